@@ -1,27 +1,27 @@
 import { useInSight } from '@pelloq/hooks';
 import { useSyncExternalStore } from 'react';
 
-/** All countdowns turn together, with the seconds of the clock. */
-type Countdown = { end: number; show: () => void };
+/** Running countdown. All of them share one timer and tick together when the clock's second changes. */
+type Countdown = { end: number; onTick: () => void };
 
 const running = new Set<Countdown>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 export const currentSecond = () => Math.floor(Date.now() / 1000);
 
-/** Calls `show` at each new second, the last time when the second `end` has come. Gives the function that ends it. */
-function eachSecondUntil(end: number, show: () => void) {
-  const countdown = { end, show };
+/** Calls `onTick` every second until the time `end`, in seconds since 1970. Returns a function that unsubscribes. */
+function subscribeToSeconds(end: number, onTick: () => void) {
+  const countdown = { end, onTick };
   if (end > currentSecond()) running.add(countdown);
-  wait();
+  updateTimer();
 
   return () => {
     running.delete(countdown);
-    wait();
+    updateTimer();
   };
 }
 
-function wait() {
+function updateTimer() {
   if (running.size > 0) {
     timer ??= setTimeout(tick, 1000 - (Date.now() % 1000));
   } else {
@@ -35,26 +35,29 @@ function tick() {
   const now = currentSecond();
   for (const countdown of running) {
     if (countdown.end <= now) running.delete(countdown);
-    countdown.show();
+    countdown.onTick();
   }
-  wait();
+  updateTimer();
 }
 
 /**
- * What `tell` makes of the seconds left until `end`: drawn anew only when it tells something else, and while the user can
- * see it.
+ * Returns the result of `format`, called with the seconds left until `end`. The component re-renders only when this
+ * result changes and while it is visible on screen.
  */
-export function useTimeUntil<Told extends string | number | boolean>(end: number, tell: (seconds: number) => Told) {
+export function useTimeUntil<Result extends string | number | boolean>(
+  end: number,
+  format: (seconds: number) => Result,
+) {
   const isInSight = useInSight();
   return useSyncExternalStore(
-    show => (isInSight ? eachSecondUntil(end, show) : ignore),
-    () => tell(Math.max(0, end - currentSecond())),
+    onTick => (isInSight ? subscribeToSeconds(end, onTick) : unsubscribeNothing),
+    () => format(Math.max(0, end - currentSecond())),
   );
 }
 
 export const useSecondsUntil = (end: number) => useTimeUntil(end, seconds => seconds);
 
-const ignore = () => {};
+const unsubscribeNothing = () => {};
 
 export type TimeParts = { day: number; hour: string; minute: string; second: string };
 

@@ -3,17 +3,17 @@ import { useComponentColors } from './theme';
 
 export type DotLineProps = {
   color?: string;
-  /** Shows between the dashes. */
+  /** Color between the dashes. */
   backgroundColor?: string;
   /** Thickness of the line. */
   dashedWidth?: number;
-  /** "row" runs across the parent, "column" down. */
+  /** "row" renders a horizontal line, "column" a vertical one. */
   flexDirection?: 'row' | 'column';
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A dashed line as long as its parent. */
+/** Dashed line that spans the width or height of its parent. */
 export function DotLine({
   dashedWidth = 2 * StyleSheet.hairlineWidth,
   flexDirection = 'row',
@@ -31,7 +31,8 @@ export function DotLine({
   );
 }
 
-// Phones dash a border only when it runs round the whole box. The line shows one side of it and hides the others.
+// iOS and Android dash a border only if all four sides have the same style. So a box with four dashed sides is clipped
+// to show only one of them.
 const rowStyles = (width: number): ViewStyle[] => [
   { width: '100%', height: width },
   { top: 0, left: -width, right: -width, height: 3 * width },

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 export type GridProps<Item> = {
   dataSource: readonly Item[];
-  /** Cells in a row. */
+  /** Number of columns. */
   column: number;
   renderItem: (item: Item, index: number) => ReactNode;
 };
 
-/** Lays items out in rows of equal cells; the last row may be partly filled. */
+/** Arranges items in rows of equally wide cells. The last row may be incomplete. */
 export function Grid<Item>({ dataSource, column, renderItem }: GridProps<Item>) {
-  // Rounded down, or three thirds would not fit into a row.
+  // Rounds down, since three widths of 33.34% wouldn't fit into one row.
   const width = `${Math.floor(10000 / column) / 100}%` as const;
   return (
     <View style={styles.grid}>

@@ -1,5 +1,5 @@
-// Everything of the kit in one place. What loads at start imports from the folders instead, to keep the start file small.
-// Toasts, dialogs and action sheets are reached through their own folders only.
+// Exports the whole kit. Code needed at startup imports from the folders instead, to keep the initial bundle small.
+// Toasts, dialogs and action sheets are only exported from their own folders.
 export * from './application';
 export * from './badge';
 export * from './button';

@@ -4,7 +4,10 @@ import { Keyboard, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { measureInWindow } from './measure';
 import { ScrollView } from './scroll-view';
 
-/** Keeps the focused input above the keyboard: iOS scrolls by itself, Android does once the view shrinks. */
+/**
+ * Scroll view that keeps the focused input above the keyboard. iOS scrolls by itself. Android does so once the view has
+ * shrunk.
+ */
 export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const frame = useRef<View>(null);
   const paddingBottom = useCoveredHeight(frame);
@@ -22,8 +25,9 @@ export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<Scr
 }
 
 /**
- * How much of a view Android's keyboard covers. `KeyboardAvoidingView` takes the view's place in its parent for that in
- * the window, so that below a header it leaves as much covered as the header is high.
+ * Returns the height of the part of a view that Android's keyboard covers. `KeyboardAvoidingView` doesn't work below a
+ * header: it uses the view's position in its parent instead of the window, so it leaves a part as high as the header
+ * covered.
  */
 export function useCoveredHeight(frame: RefObject<View | null>) {
   const [covered, setCovered] = useState(0);

@@ -1,4 +1,4 @@
-/** Apart from the kit's overlays themselves, which the start of the app does without. */
+/** Separate entry point for code that runs at startup. It doesn't load the overlay components themselves. */
 export { OverlayHost } from './overlay/OverlayHost';
 export { type OpenScreens, setOpenScreens } from './overlay/screens';
 export { hideOverlay, showOverlay } from './overlay/store';

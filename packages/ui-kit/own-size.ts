@@ -1,4 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** As large as what it holds, over a style with `flex: 1`. A phone goes by `flex` alone, a browser by the others. */
+/**
+ * Makes a view as large as its content, even if its style has `flex: 1`. Phones only read `flex`, browsers the other
+ * properties.
+ */
 export const ownSize = { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } satisfies ViewStyle;

@@ -1,2 +1,2 @@
-/** Apart from the theme, whose colours of all components the start of the app does without. */
+/** Separate entry point for code that runs at startup. It doesn't load the theme with the colors of all components. */
 export { Palette } from './theme/palette';

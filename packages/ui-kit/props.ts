@@ -4,7 +4,7 @@ type Merged<Defaults, Props> = Omit<Props, keyof Defaults> & {
     : Defaults[Name];
 };
 
-/** The defaults under the props; unlike a spread, a prop that is present but undefined leaves its default. */
+/** Merges props with their defaults. Unlike with a spread, a prop that is present but undefined keeps its default. */
 export function mergeProps<Defaults extends object, Props extends object>(
   defaults: Defaults,
   props: Props,

@@ -14,17 +14,21 @@ import { measureInWindow } from './measure';
 import { keyboardOnDrag } from './text-input/field';
 
 /**
- * For all that scrolls. By itself the first press would only close a phone's keyboard, also that of a field in a window
- * which the scroller holds. Here a press does at once what it is meant for, and a drag closes the keyboard.
+ * Keyboard props for all scrollable components. By default, the first tap on a phone only closes an open keyboard, even
+ * that of an input in a modal inside the scroll view. With these props a tap works immediately, and dragging closes the
+ * keyboard.
  */
 export const pressable = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: keyboardOnDrag } as const;
 
 export type ScrollView = PlatformScrollView;
 
-/** Whether what holds a scroller keeps its end clear of the phone's own bar: a sheet, or another scroller. */
+/**
+ * Whether an ancestor already keeps the end of the content above the phone's navigation bar, such as a sheet or another
+ * scroll view.
+ */
 export const KeptClear = createContext(false);
 
-/** Where it reaches below the phone's own bar, its content ends above that. */
+/** Scroll view that adds padding at its end if it extends behind the phone's navigation bar. */
 export function ScrollView({
   contentContainerStyle,
   onLayout,
@@ -32,7 +36,7 @@ export function ScrollView({
 }: ScrollViewProps & { ref?: Ref<PlatformScrollView> }) {
   const isKeptClear = use(KeptClear);
   const isVertical = !props.horizontal;
-  const { covered, measure } = useCoveredEnd();
+  const { covered, measure } = useCoveredHeightAtEnd();
 
   return (
     <KeptClear value={isKeptClear || isVertical}>
@@ -40,11 +44,13 @@ export function ScrollView({
         {...pressable}
         {...props}
         contentContainerStyle={
-          covered > 0 ? [contentContainerStyle, withRoom(contentContainerStyle, covered)] : contentContainerStyle
+          covered > 0
+            ? [contentContainerStyle, addPaddingBottom(contentContainerStyle, covered)]
+            : contentContainerStyle
         }
         onLayout={event => {
           if (isVertical && !isKeptClear) measure(event);
-          if (isVertical && !props.automaticallyAdjustKeyboardInsets) showOpenField(event);
+          if (isVertical && !props.automaticallyAdjustKeyboardInsets) scrollToFocusedInput(event);
           onLayout?.(event);
         }}
       />
@@ -52,38 +58,38 @@ export function ScrollView({
   );
 }
 
-/** For lists: they scroll in a `ScrollView` of this kind. */
+/** Makes a list scroll in the `ScrollView` above. Spread these props into a `FlatList`. */
 export const scrolling = { renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} /> };
 
-/** How much of a view's end the phone's own bar covers. */
-function useCoveredEnd() {
+/** Measures how far the phone's navigation bar covers the end of a view. */
+function useCoveredHeightAtEnd() {
   const bar = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const screen = use(SafeAreaFrameContext)?.height ?? Infinity;
   const [end, setEnd] = useState(0);
 
   function measure({ currentTarget }: LayoutChangeEvent) {
-    // A browser keeps its bars off the page, and tells of no target.
+    // Browsers never cover the page and don't provide the event's `currentTarget`.
     if (bar > 0) measureInWindow(currentTarget as View, (_x, y, _width, height) => setEnd(y + height));
   }
   return { covered: Math.max(0, end - (screen - bar)), measure };
 }
 
 /**
- * Goes to the field in which one types when the keyboard makes its scroller shorter, as in a sheet: Android does by itself,
- * an iPhone doesn't.
+ * Scrolls to the focused input when the keyboard makes the scroll view shorter, for example in a sheet. Android does
+ * this by itself, iOS doesn't.
  */
-function showOpenField({ currentTarget, nativeEvent }: LayoutChangeEvent) {
+function scrollToFocusedInput({ currentTarget, nativeEvent }: LayoutChangeEvent) {
   if (getOS() !== 'ios' || !Keyboard.isVisible()) return;
   const scroller = currentTarget as unknown as PlatformScrollView & View;
   TextInput.State.currentlyFocusedInput()?.measureLayout(scroller, (_x, y, _width, height) =>
-    scroller.scrollTo({ y: y + height + belowField - nativeEvent.layout.height }),
+    scroller.scrollTo({ y: y + height + counterHeight - nativeEvent.layout.height }),
   );
 }
 
-/** Room for the count of a text's letters. */
-const belowField = 24;
+/** Space for the character counter below an input. */
+const counterHeight = 24;
 
-function withRoom(style: ScrollViewProps['contentContainerStyle'], room: number) {
+function addPaddingBottom(style: ScrollViewProps['contentContainerStyle'], extraPadding: number) {
   const { padding, paddingVertical = padding, paddingBottom = paddingVertical } = StyleSheet.flatten(style) ?? {};
-  return { paddingBottom: room + (Number(paddingBottom) || 0) };
+  return { paddingBottom: extraPadding + (Number(paddingBottom) || 0) };
 }

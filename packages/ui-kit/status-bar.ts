@@ -2,12 +2,12 @@ import { getOS, osVersion } from '@pelloq/platform/system';
 import { StatusBar } from 'react-native';
 import { Palette } from './theme/palette';
 
-/** Android 6, whose system version is 23, is the first that can draw dark signs on a clear status bar. */
-const firstWithDarkSigns = 6;
+/** Android 6 is the first version that supports dark icons on a transparent status bar. */
+const firstVersionWithDarkIcons = 6;
 
 export function getStatusBarBackgroundColor() {
-  const needsGround = getOS() === 'android' && Number.parseInt(osVersion(), 10) < firstWithDarkSigns;
-  return needsGround ? Palette.Theme.White : 'transparent';
+  const needsBackground = getOS() === 'android' && Number.parseInt(osVersion(), 10) < firstVersionWithDarkIcons;
+  return needsBackground ? Palette.Theme.White : 'transparent';
 }
 
 export function statusBarNormal() {

@@ -10,14 +10,14 @@ export const sheetRadius = 20;
 export type TitledSheetProps = {
   title?: string;
   hiddenClose?: boolean;
-  /** Stands in for the usual cross. */
+  /** Icon of the close button. Defaults to a cross. */
   closeIcon?: IconProps;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** What a bottom modal shows: a title with a close button at its side, and the content below. */
+/** Content of a bottom sheet with a title and a close button. */
 export function TitledSheet({ title, hiddenClose = false, closeIcon, onClose, style, children }: TitledSheetProps) {
   return (
     <View style={[styles.sheet, style]}>

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** A phone has no such style, and leaves touches alone. */
+/** React Native has no such style. It isn't needed, since only browsers handle touch gestures themselves. */
 export const touchAction = (_left: 'none' | 'pan-y'): ViewStyle => ({});

@@ -1,4 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** Keeps touch movements for the element that a browser would take for itself: all of them, or the sideways ones. */
-export const touchAction = (left: 'none' | 'pan-y') => ({ touchAction: left }) as ViewStyle;
+/**
+ * Prevents the browser from handling touch gestures, so that the element receives them. "none" disables all native
+ * gestures, "pan-y" keeps vertical scrolling.
+ */
+export const touchAction = (allowed: 'none' | 'pan-y') => ({ touchAction: allowed }) as ViewStyle;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Overlay } from '../overlay';
 import { type ActionSheetOptions, ActionSheetView, sheetName, sheetPanel } from './ActionSheetView';
 
-/** Opens a sheet of choices above the app, from anywhere. */
+/** Shows an action sheet on top of the whole app. Can be called from anywhere, without a component. */
 export const ActionSheet = {
   show(options: ActionSheetOptions) {
     const { option } = options;

@@ -4,12 +4,12 @@ import { type ActionSheetOptions, ActionSheetView, sheetName, sheetPanel } from 
 
 export type ActionSheetModalProps = ActionSheetOptions & {
   visible: boolean;
-  /** Style of the panel. */
+  /** Style of the white panel. */
   modalStyle?: StyleProp<ViewStyle>;
   useAnimated?: boolean;
-  /** Whether the screen behind is dimmed. */
+  /** Whether to dim the screen behind the sheet. */
   overlay?: boolean;
-  /** Whether a press beside the sheet and the back key close it. */
+  /** Whether the back key and a press on the backdrop close the sheet. */
   closeOnClickOverlay?: boolean;
 };
 

@@ -9,10 +9,10 @@ import { Touchable } from '../touchable';
 import { actionSheetLightTheme } from './colors';
 
 export type ActionSheetAction = {
-  /** The label: a text or an element. */
+  /** The row's label. A string gets the default text style, an element is rendered as it is. */
   children?: ReactNode;
   onPress?: () => unknown;
-  /** The sheet stays open after a press. */
+  /** Keeps the sheet open after a press. `onPress` is still called. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -24,22 +24,22 @@ export type ActionSheetOptions = {
   cancelAction?: Pick<ActionSheetAction, 'onPress' | 'textStyle'>;
   cancelText?: string;
   option?: {
-    /** Whether a tap beside the sheet or the back key closes it. */
+    /** Whether the back key and a press on the backdrop close the sheet. */
     cancelable?: boolean;
     onDismiss?: () => void;
     titleStyle?: StyleProp<TextStyle>;
-    /** Style of the scrolling area of title and actions. */
+    /** Style of the scroll view with the title and the actions. */
     style?: StyleProp<ViewStyle>;
   };
   closeOnClickAction?: boolean;
-  /** Room below the cancel row; the screen's safe area unless given. */
+  /** Padding below the cancel row. Defaults to the bottom safe-area inset. */
   safeBottom?: number;
 };
 
-/** What a screen reader calls the sheet. */
+/** Accessibility label of the sheet. */
 export const sheetName = ({ title }: ActionSheetOptions) => title || '请选择';
 
-/** The white panel that holds the sheet, wherever it is shown. */
+/** Style of the white panel around an action sheet. */
 export const sheetPanel: ViewStyle = {
   overflow: 'hidden',
   borderTopLeftRadius: 10,

@@ -14,7 +14,7 @@ function App({ children }: { children?: React.ReactNode }) {
   );
 }
 
-test('an action closes the sheet, a disabled one runs and leaves it open', () => {
+test('closes the sheet after an action, but not after a disabled one, whose handler still runs', () => {
   const calls: string[] = [];
   render(<App />);
   act(() =>
@@ -35,7 +35,7 @@ test('an action closes the sheet, a disabled one runs and leaves it open', () =>
   expect(screen.queryByText('拍照')).toBeNull();
 });
 
-test('what the hook was given wins over the options of show', () => {
+test('prefers the options of the hook over those passed to show', () => {
   function Screen() {
     const { show, renderModal } = useActionSheetModal({ title: '选择原因' });
     return (

@@ -1,9 +1,9 @@
 export const actionSheetLightTheme = {
   borderBottomColor: '#E6E9EE',
-  /** Title and cancel row. */
+  /** Text color of the title and the cancel row. */
   textColor: '#9ca0a7',
   actionColor: '#36383B',
-  /** The band above the cancel row. */
+  /** Color of the gap between the actions and the cancel row. */
   dividerColor: '#F5F6F7',
 };
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ActionSheetModal, type ActionSheetModalProps } from './ActionSheetModal';
 import type { ActionSheetOptions } from './ActionSheetView';
 
-/** A sheet that belongs to its screen, which places `renderModal()` in its tree. */
-export function useActionSheetModal(own?: Partial<ActionSheetModalProps>) {
+/** Action sheet that is part of a screen's ownProps tree. The screen has to render the result of `renderModal()`. */
+export function useActionSheetModal(ownProps?: Partial<ActionSheetModalProps>) {
   const [visible, setVisible] = useState(false);
   const [options, setOptions] = useState<ActionSheetOptions>();
   const close = () => setVisible(false);
@@ -14,7 +14,7 @@ export function useActionSheetModal(own?: Partial<ActionSheetModalProps>) {
       setVisible(true);
     },
     close,
-    /** What the hook was given wins over the options of `show`. */
-    renderModal: () => <ActionSheetModal {...options} {...own} visible={visible} option={{ onDismiss: close }} />,
+    /** Options passed to the hook override those passed to `show`. */
+    renderModal: () => <ActionSheetModal {...options} {...ownProps} visible={visible} option={{ onDismiss: close }} />,
   };
 }

@@ -2,29 +2,29 @@ import { type Context, createContext, useContext } from 'react';
 
 export type ColorRecord = Record<string, string>;
 
-/** Colour records by component key; the fields of `Palette` are laid over every one of them. */
+/** Colors of each component, by component key. The entries of `Palette` override those of every component. */
 export type ThemeTable = Record<string, ColorRecord>;
 export type ThemeTables = { light?: ThemeTable; dark?: ThemeTable };
 
 /**
- * What the root shares with every screen. The kit reads the two theme fields; the app declares its own by merging
- * them into this interface, which a type could not offer:
- * `declare module '@pelloq/ui-kit/application' { interface ApplicationValue { … } }`.
+ * Value that the app's root provides to every screen. The kit itself reads only the two theme fields. The app adds its
+ * own fields by declaration merging, so this has to be an interface: `declare module '@pelloq/ui-kit/application' {
+ * interface ApplicationValue { … } }`.
  */
 export interface ApplicationValue {
   theme?: ThemeTables;
-  /** "dark" selects the dark table, anything else the light one. */
+  /** "dark" selects the dark theme. Any other value selects the light one. */
   themeMode?: string;
 }
 
 const noProvider = {} as ApplicationValue;
 
-/** Rendered once by the root: `<ApplicationContext value={…}>`. */
+/** The app's root renders the provider once: `<ApplicationContext value={…}>`. */
 export const ApplicationContext = createContext(noProvider);
 
 let currentContext = ApplicationContext;
 
-/** Makes `useApplicationContext` read another context, whose value the caller then provides. */
+/** Makes `useApplicationContext` read `context` instead. The caller has to render its provider. */
 export function setupApplicationContext(context: Context<ApplicationValue>) {
   currentContext = context;
 }

@@ -4,7 +4,7 @@ type BuildKind = 'app' | 'miniapp' | 'web';
 
 const applicationType = readBuildKind();
 
-/** Which kind of build the kit runs in. */
+/** Kind of build that the app runs as: native app, mini program or web page. */
 export const ApplicationType = {
   applicationType,
   isMiniapp: applicationType === 'miniapp',

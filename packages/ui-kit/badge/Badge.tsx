@@ -7,11 +7,13 @@ export type BadgePosition = 'top-left' | 'top-right' | 'bottom-left' | 'bottom-r
 export type BadgeProps = ViewProps & {
   type?: 'capsule' | 'square' | 'dot';
   content?: string | number;
-  /** A larger count shows as this number followed by "+". */
+  /** Larger numbers are shown as this number followed by "+". */
   maxCount?: number;
-  /** Without it the number 0 shrinks to a dot. */
+  /** If false, the number 0 is shown as a dot. */
   showZero?: boolean;
-  /** The corner of the parent to sit on; without one the badge stays in the flow. */
+  /**
+   * Parent's corner at which the badge is absolutely positioned. If omitted, the badge is laid out like any other view.
+   */
   position?: BadgePosition;
   color?: string;
   textColor?: string;
@@ -33,7 +35,7 @@ export function Badge({
 }: BadgeProps) {
   const { badgeColor, badgeTextColor } = useComponentColors('Badge', { badgeColor: color, badgeTextColor: textColor });
   const isDot = type === 'dot' || (content === 0 && !showZero);
-  const count = isDot ? '' : countText(content, maxCount);
+  const count = isDot ? '' : formatCount(content, maxCount);
   const shape = isDot
     ? styles.dot
     : [styles.label, { borderRadius: type === 'square' ? 2 : 8, paddingHorizontal: count.length === 1 ? 0 : 3 }];
@@ -45,7 +47,7 @@ export function Badge({
         styles.badge,
         shape,
         { backgroundColor: badgeColor, borderColor: badgeColor },
-        position && cornerStyle(position, type === 'dot' || !showZero ? 2 : 7),
+        position && getCornerStyle(position, type === 'dot' || !showZero ? 2 : 7),
         style,
       ]}
     >
@@ -60,12 +62,12 @@ export function Badge({
   );
 }
 
-function countText(content: string | number | undefined, maxCount: number): string {
+function formatCount(content: string | number | undefined, maxCount: number): string {
   if (content === undefined || content === null) return '';
   return Number(content) > maxCount ? `${maxCount}+` : String(content);
 }
 
-function cornerStyle(position: BadgePosition, offset: number): ViewStyle {
+function getCornerStyle(position: BadgePosition, offset: number): ViewStyle {
   return {
     position: 'absolute',
     [position.startsWith('top') ? 'top' : 'bottom']: -offset,

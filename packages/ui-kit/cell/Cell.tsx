@@ -9,14 +9,14 @@ export type CellProps = {
   title?: ReactNode;
   subtitle?: ReactNode;
   value?: ReactNode;
-  /** A small red tag after the title. */
+  /** Text of a small red tag after the title. */
   tips?: string;
-  /** Whether a red "*" stands in front. */
+  /** Shows a red "*" before the title. */
   required?: boolean;
   iconProps?: Partial<IconProps>;
-  /** Stands between the icon and the title. */
+  /** Element between the icon and the title. */
   leftComponent?: ReactNode;
-  /** A pressable cell has its arrow without this. */
+  /** Shows an arrow on the right. Cells with `onPress` always have one. */
   arrow?: boolean;
   arrowDirection?: 'left' | 'right' | 'up' | 'down';
   onPress?: () => void;
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   tag: { marginLeft: 12, paddingHorizontal: 7, borderRadius: 100, backgroundColor: Palette.Theme.Danger },
   tagText: { fontSize: 11, lineHeight: 16, color: Palette.Theme.White },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingLeft: 14 },
-  // What has no blank to break at, such as an e-mail address, breaks anywhere.
+  // A long value without spaces, such as an e-mail address, can break at any character.
   value: { flexShrink: 1, minWidth: 0, fontSize: 16, lineHeight: 24, textAlign: 'right' },
   arrow: { flexShrink: 0, marginLeft: 4 },
 });

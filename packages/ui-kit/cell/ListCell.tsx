@@ -8,18 +8,18 @@ import { Cell, type CellProps } from './Cell';
 export type ListCellProps = {
   dataSource: CellProps[];
   keyExtractor?: (item: CellProps, index: number) => string | number;
-  /** Whether the block has round corners. */
+  /** Renders the list as a card with rounded corners. */
   card?: boolean;
-  /** Whether a rule stands above and below the block; a card has none. */
+  /** Shows a divider above and below the list. Ignored for a card. */
   border?: boolean;
-  /** Whether rules part the cells. */
+  /** Shows dividers between the cells. */
   divider?: boolean;
-  /** How far those rules keep from the sides. */
+  /** Left and right margins of the dividers between the cells. */
   offSet?: { left?: number; right?: number };
   style?: StyleProp<ViewStyle>;
 };
 
-/** Cells stacked into a block. */
+/** List of cells with optional dividers. */
 export function ListCell({
   dataSource,
   keyExtractor = (_, index) => index,
@@ -58,7 +58,7 @@ export type ListCellGroupProps = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** Blocks of cells, each under its title. */
+/** Several lists of cells, each below its own title. */
 export function ListCellGroup({
   dataSource,
   keyExtractor = (_, index) => index,

@@ -5,13 +5,13 @@ import { Palette } from '../theme';
 import { Touchable } from '../touchable';
 
 export type ButtonCheckBoxProps = {
-  /** The labels. */
+  /** Labels of the buttons. */
   data?: string[];
-  /** The position chosen at first; -1 for none. */
+  /** Index of the initially selected button, or -1 for none. */
   initSelectIndex?: number;
-  /** Makes the shown choice follow the caller. */
+  /** Index of the selected button. If set, it overrides the component's own selection. */
   selectIndex?: number;
-  /** How much of a button is left to see while it is pressed. */
+  /** Opacity of a button while it is pressed. */
   activeOpacity?: number;
   selectdBoxContainer?: StyleProp<ViewStyle>;
   unSelectdBoxContainer?: StyleProp<ViewStyle>;
@@ -19,10 +19,10 @@ export type ButtonCheckBoxProps = {
   unSelectdBoxTitleStyle?: StyleProp<TextStyle>;
   container?: StyleProp<ViewStyle>;
   testIDs?: { containerView?: string; touchableView?: string };
-  onItemSelect?: (label: string, position: number) => void;
+  onItemSelect?: (label: string, index: number) => void;
 };
 
-/** One of many, in buttons that wrap. */
+/** Radio group rendered as a row of buttons, which wraps onto further lines. */
 export function ButtonCheckBox({
   data = [],
   initSelectIndex = -1,
@@ -37,29 +37,29 @@ export function ButtonCheckBox({
   onItemSelect,
 }: ButtonCheckBoxProps) {
   const [pressedIndex, setPressedIndex] = useState(initSelectIndex);
-  const chosen = selectIndex ?? pressedIndex;
+  const selectedIndex = selectIndex ?? pressedIndex;
 
-  function press(label: string, position: number) {
-    setPressedIndex(position);
-    onItemSelect?.(label, position);
+  function press(label: string, index: number) {
+    setPressedIndex(index);
+    onItemSelect?.(label, index);
   }
 
   return (
     <View role="radiogroup" testID={testIDs?.containerView} style={[styles.wrap, container]}>
-      {data.map((label, position) => {
-        const isChosen = position === chosen;
+      {data.map((label, index) => {
+        const isSelected = index === selectedIndex;
         return (
           <Touchable
-            key={position}
+            key={index}
             role="radio"
-            aria-checked={isChosen}
+            aria-checked={isSelected}
             testID={testIDs?.touchableView}
-            onPress={() => press(label, position)}
-            style={[styles.button, isChosen ? [styles.chosen, selectdBoxContainer] : unSelectdBoxContainer]}
+            onPress={() => press(label, index)}
+            style={[styles.button, isSelected ? [styles.selected, selectdBoxContainer] : unSelectdBoxContainer]}
             pressedStyle={{ opacity: activeOpacity }}
           >
             <Text
-              style={[styles.label, isChosen ? [styles.chosenLabel, selectdBoxTitleStyle] : unSelectdBoxTitleStyle]}
+              style={[styles.label, isSelected ? [styles.chosenLabel, selectdBoxTitleStyle] : unSelectdBoxTitleStyle]}
             >
               {label}
             </Text>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: Palette.Theme.White,
   },
-  chosen: { borderColor: Palette.Theme.Primary, backgroundColor: 'rgba(26, 114, 255, 0.1)' },
+  selected: { borderColor: Palette.Theme.Primary, backgroundColor: 'rgba(26, 114, 255, 0.1)' },
   label: { fontSize: 13, lineHeight: 18, color: Palette.Text.Subordinate },
   chosenLabel: { color: Palette.Theme.Primary },
 });

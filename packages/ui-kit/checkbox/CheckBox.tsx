@@ -6,10 +6,10 @@ import { CheckMark, type CheckMarkProps } from './CheckMark';
 
 export type CheckBoxProps = Omit<CheckMarkProps, 'testID'> & {
   label?: string;
-  /** What a screen reader says where the label stands outside of the box. */
+  /** Accessibility label, for a checkbox whose visible label is rendered elsewhere. */
   'aria-label'?: string;
   labelPosition?: 'left' | 'right';
-  /** Called with the state that a press asks for; without it the box can't be pressed. */
+  /** Called with the new state after a press. Without it the checkbox is disabled. */
   onChange?: (checked: boolean) => void;
   labelColor?: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -22,7 +22,7 @@ export function CheckBox({
   checked = false,
   disabled = false,
   label,
-  'aria-label': spokenLabel,
+  'aria-label': accessibilityLabel,
   labelPosition = 'right',
   onChange,
   labelColor,
@@ -46,7 +46,7 @@ export function CheckBox({
   return (
     <Touchable
       role="checkbox"
-      aria-label={spokenLabel}
+      aria-label={accessibilityLabel}
       aria-checked={checked}
       disabled={disabled || !onChange}
       hitSlop={hitSlop}

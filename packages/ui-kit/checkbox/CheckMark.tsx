@@ -12,7 +12,7 @@ export type CheckMarkProps = {
   testID?: string;
 };
 
-/** The picture of a check box, for a row that is one as a whole. */
+/** Icon of a checkbox that can't be pressed by itself. Used in rows that are pressable as a whole. */
 export function CheckMark({
   checked = false,
   disabled = false,
@@ -26,7 +26,7 @@ export function CheckMark({
 
   return (
     <Icon
-      name={iconName(checked, disabled, shape)}
+      name={getIconName(checked, disabled, shape)}
       size={size}
       color={disabled ? colors.iconDisableColor : enabledColor}
       testID={testID}
@@ -34,7 +34,7 @@ export function CheckMark({
   );
 }
 
-function iconName(checked: boolean, disabled: boolean, shape: 'round' | 'square') {
+function getIconName(checked: boolean, disabled: boolean, shape: 'round' | 'square') {
   const isRound = shape === 'round';
   if (checked) return isRound ? 'icgeneral_checkBox_Disable' : 'iccamera_checkBox_square_selected';
   if (disabled) return 'icgeneral_checkBox_Normal';

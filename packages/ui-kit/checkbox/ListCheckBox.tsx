@@ -6,12 +6,12 @@ import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
 
 export type ListCheckBoxProps = {
-  /** The labels. */
+  /** Labels of the rows. */
   data?: string[];
-  /** The position chosen at first; -1 for none. */
+  /** Index of the initially selected row, or -1 for none. */
   initSelectIndex?: number;
   disable?: boolean;
-  /** How much of a row is left to see while it is pressed. */
+  /** Opacity of a row while it is pressed. */
   opacity?: number;
   itemTextColor?: string;
   itemTextDisableColor?: string;
@@ -20,7 +20,7 @@ export type ListCheckBoxProps = {
   onItemSelect?: (label: string) => void;
 };
 
-/** One of many, in rows with a tick. */
+/** Radio group rendered as a list, with a check mark on the selected row. */
 export function ListCheckBox({
   data = [],
   initSelectIndex = -1,
@@ -32,31 +32,31 @@ export function ListCheckBox({
   container,
   onItemSelect,
 }: ListCheckBoxProps) {
-  const [chosen, setChosen] = useState(initSelectIndex);
+  const [selectedIndex, setSelectedIndex] = useState(initSelectIndex);
   const colors = useComponentColors('ListCheckbox', { itemTextColor, itemTextDisableColor, containerBackgroundColor });
   const pressedStyle = { opacity: Math.min(Math.max(opacity, 0), 1) };
 
-  function press(label: string, position: number) {
-    setChosen(position);
+  function press(label: string, index: number) {
+    setSelectedIndex(index);
     onItemSelect?.(label);
   }
 
   return (
     <View role="radiogroup" style={[{ backgroundColor: colors.containerBackgroundColor }, container]}>
-      {data.map((label, position) => (
+      {data.map((label, index) => (
         <Touchable
-          key={position}
+          key={index}
           role="radio"
-          aria-checked={position === chosen}
+          aria-checked={index === selectedIndex}
           disabled={disable}
-          onPress={() => press(label, position)}
-          style={[styles.row, position < data.length - 1 && styles.ruled]}
+          onPress={() => press(label, index)}
+          style={[styles.row, index < data.length - 1 && styles.ruled]}
           pressedStyle={pressedStyle}
         >
           <Text style={[styles.label, { color: disable ? colors.itemTextDisableColor : colors.itemTextColor }]}>
             {label}
           </Text>
-          {position === chosen && (
+          {index === selectedIndex && (
             <Icon
               name="icgeneral_selected"
               size={20}

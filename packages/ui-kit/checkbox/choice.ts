@@ -1,9 +1,9 @@
 /**
- * The chosen positions after a press on the box at `position`, in the order of picking; the same list when the press
- * changes nothing. `max` 0 sets no limit.
+ * Returns the selected indexes after a press on the checkbox at `index`, in the order of selection. Returns the same
+ * array if nothing changes. A `max` of 0 means no limit.
  */
-export function choose(chosen: number[], position: number, single: boolean, max = 0): number[] {
-  if (single) return chosen.includes(position) ? chosen : [position];
-  if (chosen.includes(position)) return chosen.filter(other => other !== position);
-  return max > 0 && chosen.length >= max ? chosen : [...chosen, position];
+export function choose(selected: number[], index: number, single: boolean, max = 0): number[] {
+  if (single) return selected.includes(index) ? selected : [index];
+  if (selected.includes(index)) return selected.filter(other => other !== index);
+  return max > 0 && selected.length >= max ? selected : [...selected, index];
 }

@@ -6,14 +6,14 @@ import { CheckBox, type CheckBoxProps } from './CheckBox';
 import { choose } from './choice';
 
 type GroupProps = {
-  /** Multiple, unless it says "single". */
+  /** Allows several selected checkboxes unless it is "single". */
   model?: `${MultipleCheckBoxEnum}`;
-  /** The labels. */
+  /** Labels of the checkboxes. */
   data?: string[];
-  /** Positions chosen at first. */
+  /** Indexes of the initially selected checkboxes. */
   initSelectIndexs?: number[];
-  /** Called with the chosen positions in the order of picking. */
-  onItemSelectIndexs?: (positions: number[]) => void;
+  /** Called with the selected indexes in the order of selection. */
+  onItemSelectIndexs?: (indexes: number[]) => void;
   horizontal?: boolean;
   container?: StyleProp<ViewStyle>;
 };
@@ -22,7 +22,7 @@ type BoxColors = Pick<CheckBoxProps, 'iconCheckedColor' | 'iconUnCheckedColor' |
 
 export type CheckboxGroupProps = GroupProps &
   BoxColors & {
-    /** How many boxes may be chosen; 0 sets no limit. */
+    /** Maximum number of selected checkboxes. 0 means no limit. */
     max?: number;
     disabled?: boolean;
     size?: number;
@@ -82,7 +82,7 @@ export function MultipleCheckBox({
 
 type SharedGroupProps = GroupProps & {
   max?: number;
-  /** Around each box of a vertical group. */
+  /** Style of the view around each checkbox in a vertical group. */
   spacing: ViewStyle;
   box: CheckBoxProps;
 };
@@ -98,20 +98,20 @@ function Group({
   spacing,
   box,
 }: SharedGroupProps) {
-  const [chosen, setChosen] = useState(initSelectIndexs);
+  const [selected, setSelected] = useState(initSelectIndexs);
 
-  function press(position: number) {
-    const next = choose(chosen, position, model === MultipleCheckBoxEnum.Single, max);
-    if (next === chosen) return;
-    setChosen(next);
+  function press(index: number) {
+    const next = choose(selected, index, model === MultipleCheckBoxEnum.Single, max);
+    if (next === selected) return;
+    setSelected(next);
     onItemSelectIndexs?.(next);
   }
 
   return (
     <View style={[horizontal ? styles.horizontal : styles.vertical, container]}>
-      {data.map((label, position) => (
-        <View key={position} style={horizontal ? [styles.third, { alignItems: alignments[position % 3] }] : spacing}>
-          <CheckBox {...box} label={label} checked={chosen.includes(position)} onChange={() => press(position)} />
+      {data.map((label, index) => (
+        <View key={index} style={horizontal ? [styles.third, { alignItems: alignments[index % 3] }] : spacing}>
+          <CheckBox {...box} label={label} checked={selected.includes(index)} onChange={() => press(index)} />
         </View>
       ))}
     </View>

@@ -5,11 +5,11 @@ import { Collapsible, type CollapsibleProps } from './Collapsible';
 
 export type AccordionProps<Section extends { disabled?: boolean }> = Pick<CollapsibleProps, 'duration'> & {
   sections: Section[];
-  /** Indexes of the open sections. */
+  /** Indexes of the expanded sections. */
   activeSections: number[];
-  /** Whether opening a section leaves the others open. */
+  /** Whether several sections can be expanded at once. */
   expandMultiple?: boolean;
-  /** Called with the indexes that are open after a press on a header. */
+  /** Called after a press on a header, with the indexes of the sections that should now be expanded. */
   onChange?: (activeSections: number[]) => void;
   renderHeader: (section: Section, index: number, isOpen: boolean) => ReactNode;
   renderContent: (section: Section, index: number, isOpen: boolean) => ReactNode;

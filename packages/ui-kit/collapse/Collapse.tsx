@@ -6,13 +6,13 @@ export type CollapseProps = Omit<
   AccordionProps<CollapsePanelProps>,
   'sections' | 'activeSections' | 'renderHeader' | 'renderContent'
 > & {
-  /** Indexes of the open panels; the owner follows `onChange`. */
+  /** Indexes of the expanded panels. The caller has to update them in `onChange`. */
   activeSections?: number[];
-  /** The `Collapse.Panel`s. */
+  /** `Collapse.Panel` elements. */
   children?: ReactNode;
 };
 
-/** Panels that unfold below their headers. */
+/** List of collapsible panels, each with a header that expands it. */
 export function Collapse({ activeSections = [], children, ...accordion }: CollapseProps) {
   const panels = Children.toArray(children).filter(child => isValidElement<CollapsePanelProps>(child));
 
@@ -27,7 +27,7 @@ export function Collapse({ activeSections = [], children, ...accordion }: Collap
   );
 }
 
-/** Describes a panel; `Collapse` draws it. */
+/** Only carries the props of a panel. `Collapse` reads and renders them. */
 function Panel(_props: CollapsePanelProps) {
   return null;
 }

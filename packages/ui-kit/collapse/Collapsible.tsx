@@ -3,41 +3,44 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 
 export type CollapsibleProps = {
   collapsed?: boolean;
-  /** Milliseconds for one movement. */
+  /** Duration of the animation in milliseconds. */
   duration?: number;
   onAnimationEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** Folds its content away upwards. Folded content is not mounted. */
+/** Collapses its children upwards with an animation. The children are unmounted while collapsed. */
 export function Collapsible({ collapsed = true, duration = 300, onAnimationEnd, style, children }: CollapsibleProps) {
   const [openness] = useState(() => new Animated.Value(collapsed ? 0 : 1));
   const [contentHeight, setContentHeight] = useState(0);
   const [wasCollapsed, setWasCollapsed] = useState(collapsed);
-  const [isMoving, setIsMoving] = useState(false);
+  const [isAnimating, setIsAnimating] = useState(false);
   if (collapsed !== wasCollapsed) {
     setWasCollapsed(collapsed);
-    setIsMoving(true);
+    setIsAnimating(true);
   }
 
   const end = useEffectEvent(() => {
-    setIsMoving(false);
+    setIsAnimating(false);
     onAnimationEnd?.();
   });
   useEffect(() => {
-    if (!isMoving) return;
-    const movement = Animated.timing(openness, { toValue: collapsed ? 0 : 1, duration, useNativeDriver: false });
-    movement.start(({ finished }) => finished && end());
-    return () => movement.stop();
-  }, [collapsed, isMoving, openness, duration]);
+    if (!isAnimating) return;
+    const animation = Animated.timing(openness, { toValue: collapsed ? 0 : 1, duration, useNativeDriver: false });
+    animation.start(({ finished }) => finished && end());
+    return () => animation.stop();
+  }, [collapsed, isAnimating, openness, duration]);
 
-  if (collapsed && !isMoving) return null;
+  if (collapsed && !isAnimating) return null;
   const height = openness.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] });
 
   return (
-    <Animated.View style={[styles.frame, isMoving && { height }, style]}>
-      <View style={isMoving && styles.loose} onLayout={event => setContentHeight(event.nativeEvent.layout.height)}>
+    <Animated.View style={[styles.frame, isAnimating && { height }, style]}>
+      <View
+        style={isAnimating && styles.fullHeight}
+        onLayout={event => setContentHeight(event.nativeEvent.layout.height)}
+      >
         {children}
       </View>
     </Animated.View>
@@ -46,6 +49,6 @@ export function Collapsible({ collapsed = true, duration = 300, onAnimationEnd, 
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // Keeps its full height while the frame shows a part of it.
-  loose: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // The content keeps its full height while the animated frame clips it.
+  fullHeight: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -5,16 +5,16 @@ import { Text } from '../text';
 import { CollapseLightTheme as colors, Palette } from '../theme';
 
 export type CollapsePanelProps = {
-  /** A text is drawn in the panel's own style, an element as it is. */
+  /** A string gets the panel's text style. An element is rendered as it is. */
   title?: ReactNode;
   subTitle?: ReactNode;
   icon?: ReactElement;
-  /** The texts are greyed and the panel can't be opened or closed. */
+  /** Greys out the texts and disables expanding and collapsing. */
   disabled?: boolean;
   headerBackgroundColor?: string;
   titleColor?: string;
   subTitleColor?: string;
-  /** Of the texts of a disabled panel. */
+  /** Text color of a disabled panel. */
   discolor?: string;
   contentBackgroundColor?: string;
   contentTextColor?: string;
@@ -40,8 +40,11 @@ export function PanelHeader({
     <View style={[styles.header, { backgroundColor: headerBackgroundColor }]}>
       {isValidElement(icon) && icon}
       <View style={styles.titles}>
-        {drawText(title, [styles.title, { fontSize: titleSize, color: disabled ? discolor : titleColor }])}
-        {drawText(subTitle, [styles.subTitle, { fontSize: subTitleSize, color: disabled ? discolor : subTitleColor }])}
+        {renderText(title, [styles.title, { fontSize: titleSize, color: disabled ? discolor : titleColor }])}
+        {renderText(subTitle, [
+          styles.subTitle,
+          { fontSize: subTitleSize, color: disabled ? discolor : subTitleColor },
+        ])}
       </View>
       <Icon name="icgeneral_arrow" size={12} color={Palette.Text.Subordinate} style={isOpen && styles.turned} />
     </View>
@@ -61,7 +64,7 @@ export function PanelContent({
   );
 }
 
-const drawText = (content: ReactNode, style: StyleProp<TextStyle>) =>
+const renderText = (content: ReactNode, style: StyleProp<TextStyle>) =>
   isValidElement(content) ? content : <Text style={style}>{content}</Text>;
 
 const styles = StyleSheet.create({

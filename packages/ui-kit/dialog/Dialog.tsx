@@ -2,9 +2,12 @@ import { Overlay } from '../overlay';
 import { DialogPlace } from './DialogPlace';
 import { type DialogOptions, DialogView } from './DialogView';
 
-/** Opens a dialog above the app, from anywhere; it does not depend on the screen that opened it. */
+/**
+ * Shows a dialog on top of the whole app. Can be called from anywhere. The dialog stays open when the calling screen
+ * unmounts.
+ */
 export const Dialog = {
-  /** Gives what closes it, for content that answers it by itself. */
+  /** Returns a function that closes the dialog, for custom content with buttons of its own. */
   show(options: DialogOptions) {
     const { title, message, option } = options;
     if (!title && !message) return;

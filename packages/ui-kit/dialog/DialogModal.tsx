@@ -6,7 +6,7 @@ import { type DialogOptions, DialogView, dialogName } from './DialogView';
 
 export type DialogModalProps = DialogOptions & {
   visible: boolean;
-  /** A press on the backdrop, when the dialog is cancelable, or the back key. */
+  /** Called after the back key or, if the dialog is cancelable, after a press on the backdrop. */
   onRequestClose?: () => void;
 };
 

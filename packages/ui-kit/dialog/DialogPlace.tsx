@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { KeyboardSpacer } from '../overlay/KeyboardSpacer';
 
-/** Centres a dialog in what the phone's edges and its keyboard leave of the window; one with less room shrinks. */
+/** Centers a dialog in the area between the safe-area insets and the keyboard. A dialog that is too tall shrinks. */
 export function DialogPlace({ children }: { children: ReactNode }) {
   const insets = use(SafeAreaInsetsContext);
   return (

@@ -7,19 +7,19 @@ import { Palette, useLightColors } from '../theme';
 import { dialogLightTheme } from './colors';
 
 export type DialogAction = Omit<ButtonProps, 'onPress'> & {
-  /** Not waited for: the dialog closes at once. */
+  /** The dialog closes at once, even if this returns a promise. */
   onPress?: () => unknown;
 };
 
 export type DialogOptions = {
-  /** An element is shown unchanged, here and as the message. */
+  /** An element is rendered as it is, a string in the dialog's title style. */
   title?: ReactNode;
-  /** A function draws it, with state of its own: an input in it can be typed into. */
+  /** A function is called on every render and may use hooks, for example to keep the value of an input. */
   message?: ReactNode | (() => ReactNode);
-  /** From left to right: the cancelling one first, the confirming one last. */
+  /** Buttons from left to right: cancel first, confirm last. */
   actions?: DialogAction[];
   option?: {
-    /** Whether a tap beside the dialog or the back key closes it. */
+    /** Whether the back key and a press on the backdrop close the dialog. */
     cancelable?: boolean;
     onDismiss?: () => void;
     style?: StyleProp<ViewStyle>;
@@ -39,7 +39,7 @@ export type DialogOptions = {
 export function DialogView({ title, message, actions = [], option = {}, ...ownColors }: DialogOptions) {
   const colors = useLightColors('Dialog', dialogLightTheme, ownColors);
   const { height } = useWindowDimensions();
-  // A second press can come before the dialog is gone.
+  // Ignores a second press on a button while the dialog is closing.
   const isAnswered = useRef(false);
 
   function answer({ onPress }: DialogAction) {
@@ -61,7 +61,7 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
         : title && <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>}
       <ScrollView style={styles.scroll}>
         {typeof message === 'function' ? (
-          <Drawn draw={message} />
+          <RenderedMessage render={message} />
         ) : isValidElement(message) ? (
           message
         ) : (
@@ -91,15 +91,18 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
   );
 }
 
-/** What a screen reader calls the dialog: the first of its texts. */
+/** Accessibility label of the dialog: the title or, without a title string, the message. */
 export const dialogName = ({ title, message }: DialogOptions) =>
   [title, message].find((text): text is string => typeof text === 'string' && text !== '');
 
-/** Calls the function rather than mount it: a screen gives a new one with each drawing, and the input would lose its focus. */
-function Drawn({ draw }: { draw: () => ReactNode }) {
-  // The function may use hooks, which must run every time.
+/**
+ * Renders the message function's result. The function is called instead of mounted as a component: callers pass a new
+ * function on every render, so the input would be remounted and lose its focus.
+ */
+function RenderedMessage({ render }: { render: () => ReactNode }) {
+  // The function may use hooks, so the React compiler must not memoize this call.
   'use no memo';
-  return draw();
+  return render();
 }
 
 const styles = StyleSheet.create({

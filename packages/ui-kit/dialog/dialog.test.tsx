@@ -16,7 +16,7 @@ beforeEach(() => {
   render(<OverlayHost />);
 });
 
-test('an action that opens a second dialog closes only its own', () => {
+test('keeps a second dialog open that an action of the first one has opened', () => {
   const calls: string[] = [];
   const dialog = (message: string, onPress?: () => void) => ({
     message,
@@ -33,7 +33,7 @@ test('an action that opens a second dialog closes only its own', () => {
   expect(calls).toEqual(['第一', '第二']);
 });
 
-test('the back key closes the topmost dialog only, and none that is not cancelable', () => {
+test('closes only the topmost dialog with the back key, and only if it is cancelable', () => {
   const shown = () => screen.queryAllByRole('alertdialog').map(dialog => dialog.textContent);
   show({ message: '第一' });
   show({ message: '第二' });
@@ -48,7 +48,7 @@ test('the back key closes the topmost dialog only, and none that is not cancelab
   expect(shown()).toEqual([]);
 });
 
-test('two quick presses answer once', () => {
+test('runs an action once after two quick presses', () => {
   const submit = jest.fn();
   show({ message: '确定提交吗？', actions: [{ children: '确定', onPress: submit }] });
   const button = screen.getByText('确定');
@@ -59,18 +59,18 @@ test('two quick presses answer once', () => {
   expect(submit).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog without title and message shows nothing', () => {
+test('shows no dialog without a title and a message', () => {
   show({ title: '', actions: [{ children: '确定' }] });
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
-test('the last of several actions is the confirming one', () => {
+test('colors the last action as the confirm button', () => {
   render(<DialogView message="确定删除吗？" actions={[{ children: '取消' }, { children: '确定' }]} />);
   const colors = ['取消', '确定'].map(label => getComputedStyle(screen.getByText(label)).color);
   expect(colors).toEqual(['rgb(156, 160, 167)', 'rgb(22, 110, 251)']);
 });
 
-test('a dialog of a screen shows its own options, or those given instead, and closes by itself', () => {
+test('shows the options of the hook or those passed to show, and closes after an action', () => {
   function Screen() {
     const { show, renderDialogModal } = useDialogModal({
       title: '标题',
@@ -100,7 +100,7 @@ test('a dialog of a screen shows its own options, or those given instead, and cl
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
-test('an input in a message keeps its place while the screen draws what is typed', () => {
+test('keeps an input in the message mounted while the user types', () => {
   function Screen() {
     const [reason, setReason] = useState('');
     const { show, renderDialogModal } = useDialogModal({
@@ -122,7 +122,7 @@ test('an input in a message keeps its place while the screen draws what is typed
   expect(input.value).toBe('价格');
 });
 
-test('a dialog opened in a modal outlives it, and one that opens a modal keeps its content', () => {
+test('keeps a dialog open when the modal that opened it closes, and keeps its content when it opens a modal', () => {
   const modal = (visible: boolean) => (
     <SafeAreaProvider initialMetrics={metrics}>
       <Modal visible={visible} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DialogModal } from './DialogModal';
 import type { DialogOptions } from './DialogView';
 
-/** A dialog that belongs to its screen, which places `renderDialogModal()` in its tree. */
+/** Dialog that is part of a screen's own tree. The screen has to render the result of `renderDialogModal()`. */
 export function useDialogModal(defaults?: DialogOptions) {
   const [visible, setVisible] = useState(false);
   const [shown, setShown] = useState<DialogOptions>();
@@ -10,7 +10,7 @@ export function useDialogModal(defaults?: DialogOptions) {
   const close = () => setVisible(false);
 
   return {
-    /** Options given here take the place of the hook's own as a whole. */
+    /** Shows the dialog. Options passed here replace all options of the hook. */
     show: (next?: DialogOptions) => {
       setShown(next);
       setVisible(true);

@@ -15,22 +15,22 @@ export function VerticalDivider({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 type ComplexDividerProps = {
-  /** Which end of the rule the children stand at, or between two rules. */
+  /** Position of the children next to the line: before it, between two lines, or after it. */
   childrenPosition?: 'left' | 'center' | 'right';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** A rule with a caption. */
+/** Horizontal line with a caption. */
 export function ComplexDivider({ childrenPosition, style, children }: ComplexDividerProps) {
   const { backgroundColor } = useComponentColors('Divider');
-  const rule = <View style={[styles.horizontal, styles.grow, { backgroundColor }, style]} />;
+  const line = <View style={[styles.horizontal, styles.grow, { backgroundColor }, style]} />;
 
   return (
     <View style={styles.row}>
-      {childrenPosition === 'center' || childrenPosition === 'right' ? rule : null}
+      {childrenPosition === 'center' || childrenPosition === 'right' ? line : null}
       {childrenPosition ? children : null}
-      {childrenPosition === 'center' || childrenPosition === 'left' ? rule : null}
+      {childrenPosition === 'center' || childrenPosition === 'left' ? line : null}
     </View>
   );
 }
@@ -39,7 +39,7 @@ Divider.ComplexDivider = ComplexDivider;
 Divider.VerticalDivider = VerticalDivider;
 Divider.DashedDivider = DashedDivider;
 
-// A browser's hairline is a whole point already.
+// `hairlineWidth` is already a full pixel in a browser, so it isn't doubled there.
 const thickness = Math.min(2 * StyleSheet.hairlineWidth, 1);
 
 const styles = StyleSheet.create({

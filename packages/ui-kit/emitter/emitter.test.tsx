@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react';
 import { emitter, useEmitter } from '.';
 
-test('an event runs the latest listener of every shown component', () => {
-  const heard: string[] = [];
-  const hear = ({ name }: { name: string }) => {
-    useEmitter('ORDER_DATA_REFRESH', (count: number) => heard.push(`${name} ${count}`));
+test('calls the latest listener of every mounted component', () => {
+  const received: string[] = [];
+  const useListener = ({ name }: { name: string }) => {
+    useEmitter('ORDER_DATA_REFRESH', (count: number) => received.push(`${name} ${count}`));
   };
-  const list = renderHook(hear, { initialProps: { name: 'old' } });
-  const badge = renderHook(hear, { initialProps: { name: 'badge' } });
+  const list = renderHook(useListener, { initialProps: { name: 'old' } });
+  const badge = renderHook(useListener, { initialProps: { name: 'badge' } });
   const sender = renderHook(() => useEmitter('ORDER_DATA_REFRESH'));
 
   list.rerender({ name: 'new' });
@@ -16,10 +16,10 @@ test('an event runs the latest listener of every shown component', () => {
   emitter.emit('ORDER_DATA_REFRESH', 2);
   emitter.emit('OTHER', 3);
 
-  expect(heard).toEqual(['new 1', 'badge 1', 'new 2']);
+  expect(received).toEqual(['new 1', 'badge 1', 'new 2']);
 });
 
-test('a safe listener ends with its component, a plain one with its subscription', () => {
+test('removes a safe listener on unmount and a plain one with its subscription', () => {
   const safe = jest.fn();
   const plain = jest.fn();
   const screen = renderHook(() => useEmitter('READ'));
@@ -36,7 +36,7 @@ test('a safe listener ends with its component, a plain one with its subscription
   expect(plain).toHaveBeenCalledTimes(2);
 });
 
-test('a listener removed by an earlier one is not called any more', () => {
+test('skips a listener that an earlier one has removed', () => {
   const late = jest.fn();
   const first = emitter.addListener('CLOSE', () => second.remove());
   const second = emitter.addListener('CLOSE', late);

@@ -3,12 +3,12 @@ export type Subscription = { remove: () => void };
 
 const listeners = new Map<string, Set<{ call: Listener<never> }>>();
 
-/** The app's one emitter: an event emitted anywhere reaches the listeners everywhere. */
+/** App-wide event emitter, shared by all screens. */
 export const emitter = {
   emit(event: string, ...args: unknown[]) {
     const current = listeners.get(event);
     for (const entry of [...(current ?? [])]) {
-      // A listener called before may have removed this one.
+      // An earlier listener may have removed this one.
       if (current?.has(entry)) entry.call(...(args as never));
     }
   },

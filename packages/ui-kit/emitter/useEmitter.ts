@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { emitter, type Subscription } from './emitter';
 
 /**
- * The handle of one app-wide event. A `listener` given here always runs as of the latest display, and ends with the
- * component.
+ * Emits and listens to one app-wide event. `listener` always sees the latest props and state, and is removed on
+ * unmount.
  */
 export function useEmitter<Args extends unknown[]>(event: string, listener?: (...args: Args) => void) {
   const [ownSubscriptions] = useState(() => new Set<Subscription>());
@@ -26,9 +26,9 @@ export function useEmitter<Args extends unknown[]>(event: string, listener?: (..
 
   return {
     emit: (...args: unknown[]) => emitter.emit(event, ...args),
-    /** The caller ends the subscription with `remove()`. */
+    /** Adds a listener that the caller has to remove with `remove()`. */
     addListener: <A extends unknown[]>(added: (...args: A) => void) => emitter.addListener(event, added),
-    /** Ends by itself when the component goes away. */
+    /** Adds a listener that is removed on unmount. */
     addSafeListener: <A extends unknown[]>(added: (...args: A) => void) => {
       ownSubscriptions.add(emitter.addListener(event, added));
     },

@@ -5,7 +5,7 @@ import { emptyBorderLightTheme, emptySolidLightTheme } from '../theme/colors/bas
 import { useLightColors } from '../theme/useLightColors';
 
 export type EmptyButtonProps = {
-  /** The label; "try again" without one. */
+  /** Label of the button. Defaults to the localized "Try again". */
   description?: string;
   onPress?: () => void;
 };

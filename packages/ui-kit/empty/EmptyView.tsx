@@ -8,7 +8,7 @@ export type EmptyViewProps = {
   title?: ReactNode;
   status?: StatusPictureName;
   button?: ReactNode;
-  /** Stands in place of the status picture. */
+  /** Replaces the status picture. */
   children?: ReactNode;
   imageStyle?: StyleProp<ViewStyle>;
   textColor?: string;

@@ -6,8 +6,11 @@ const paper = '#FFFFFF';
 const tintedFill = 'fill="currentColor" fill-opacity=".28"';
 const tintedStroke = 'stroke="currentColor" stroke-opacity=".28"';
 
-/** All three in one frame, and in the code itself: the one for "no network" can't be fetched without one. */
-const scene = (drawing: string) => (color: string) =>
+/**
+ * Builds an SVG with the background that all pictures share. They are inlined because the "no network" picture can't be
+ * downloaded while offline.
+ */
+const createPicture = (drawing: string) => (color: string) =>
   `
 <svg xmlns="http://www.w3.org/2000/svg" color="${color}" viewBox="0 0 160 160" fill="none" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">
   <circle cx="80" cy="76" r="58" fill="currentColor" fill-opacity=".08"/>
@@ -38,7 +41,11 @@ const lostSignal = `
   <path d="m64 102 34-38" stroke="${paper}" stroke-width="11"/>
   <path d="m64 102 34-38"/>`;
 
-const pictures = { normal: scene(searchedSheet), error: scene(roadCone), network: scene(lostSignal) };
+const pictures = {
+  normal: createPicture(searchedSheet),
+  error: createPicture(roadCone),
+  network: createPicture(lostSignal),
+};
 
 export type StatusPictureName = keyof typeof pictures;
 

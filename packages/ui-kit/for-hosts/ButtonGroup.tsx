@@ -3,11 +3,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BaseButton, type BaseButtonProps } from '../button';
 
 export type ButtonGroupProps = {
-  /** One record of button properties per button. */
+  /** Props of each button. */
   dataSource: BaseButtonProps[];
   style?: StyleProp<ViewStyle>;
   keyExtractor?: (item: BaseButtonProps, index: number) => Key;
-  /** Joins the buttons into one bar with round ends. */
+  /** Joins the buttons into one bar with rounded ends. */
   round?: boolean;
 };
 

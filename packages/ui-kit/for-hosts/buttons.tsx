@@ -8,7 +8,7 @@ const { Theme, Text } = Palette;
 
 export type LoadingButtonProps = Omit<BaseButtonProps, 'icon' | 'iconPosition'> & { position?: IconPosition };
 
-/** Spins beside its label and can still be pressed meanwhile. */
+/** Button with a loading spinner next to its label. It can still be pressed while loading. */
 export function LoadingButton({
   loading,
   loadingColor = Theme.White,

@@ -1,4 +1,4 @@
-/** A signed 32-bit hash of the text; 0 for an empty one. */
+/** Returns a signed 32-bit hash of the string, or 0 if it is empty. */
 export function hashcodeByStr(text?: string) {
   let hash = 0;
   for (let index = 0; index < (text?.length ?? 0); index++) {
@@ -7,7 +7,7 @@ export function hashcodeByStr(text?: string) {
   return hash;
 }
 
-/** Hash of the value's JSON text; 0 for an absent value, an empty text, 0 and false. */
+/** Returns a hash of the value's JSON string, or 0 if the value is falsy. */
 export function hashcode(value?: unknown) {
   return value ? hashcodeByStr(JSON.stringify(value)) : 0;
 }

@@ -1,4 +1,4 @@
-/** Components that other apps use, and this one doesn't. One that a screen here needs moves out of this folder. */
+/** Components used only by other apps. Move a component out of this folder once a screen of this app needs it. */
 export * from './ButtonGroup';
 export * from './buttons';
 export * from './calendar';

@@ -1,7 +1,7 @@
 import { useQueryPaging } from '@pelloq/http2';
 import { LoadState, QueryPaging as OwnQueryPaging } from '../query';
 
-/** Other apps find its states and the hook that loads its pages on the component itself. */
+/** Adds the load states and the paging hook as properties of the component, where other apps expect them. */
 export const QueryPaging = Object.assign(OwnQueryPaging, {
   enums: { LoadState },
   hooks: { useRequest: useQueryPaging },

@@ -25,11 +25,11 @@ export type SpaceProps = ContainerProps & {
   wrap?: boolean;
   align?: keyof typeof flexAlign;
   justify?: keyof typeof flexJustify;
-  /** Stands between the items. */
+  /** Element rendered between two items. */
   divider?: ReactNode;
 };
 
-/** Lays its children out in a row or column with a fixed gap. */
+/** Arranges its children in a row or column with a fixed gap. */
 export function Space({
   direction = 'horizontal',
   gap = 8,
@@ -41,7 +41,7 @@ export function Space({
   children,
   ...container
 }: SpaceProps) {
-  // A pressable without an action would still be a stop for the keyboard and for screen readers.
+  // A pressable without an action would still receive focus from the keyboard and screen readers.
   const Container = (container.onPress || container.onLongPress ? Touchable : View) as ComponentType<ContainerProps>;
   const items = Children.toArray(children);
   const gapStyle = direction === 'horizontal' ? { marginLeft: gap } : { marginTop: gap };

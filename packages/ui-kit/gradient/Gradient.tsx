@@ -3,13 +3,13 @@ import { backgroundImage } from './backgroundImage';
 
 export type GradientProps = ViewProps & {
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1; evenly spread by default. */
+  /** Position of each color from 0 to 1. Evenly spaced by default. */
   locations?: readonly number[];
-  /** From left to right, or from top to bottom. */
+  /** Runs from left to right or from top to bottom. */
   direction?: 'horizontal' | 'vertical';
 };
 
-/** A view whose ground runs from colour to colour. */
+/** View with a linear gradient as its background. */
 export function Gradient({ colors, locations, direction = 'horizontal', style, ...view }: GradientProps) {
   const side = direction === 'horizontal' ? 'right' : 'bottom';
   const stops = colors.map((color, index) => (locations ? `${color} ${locations[index] * 100}%` : color));

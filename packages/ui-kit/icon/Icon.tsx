@@ -6,7 +6,7 @@ import { glyphs } from './glyphs';
 export type IconName = keyof typeof glyphs;
 
 export type IconProps = ViewProps & {
-  /** Names outside the set draw nothing. */
+  /** Unknown names render nothing. */
   name: IconName | (string & {});
   size?: number;
   color?: string;
@@ -14,16 +14,16 @@ export type IconProps = ViewProps & {
 
 const paths: Record<string, string> = { ...glyphs };
 
-/** For icons that only other apps show. */
+/** Registers additional icons, which only other apps use. */
 export const addGlyphs = (more: Record<string, string>) => Object.assign(paths, more);
 
 const defaultColor = '#333333';
-const ownColors: Record<string, string> = {
+const defaultColors: Record<string, string> = {
   icgeneral_checkBox_selected: Palette.Theme.Primary,
   icgeneral_checkBox_Disable: Palette.Ribs.Disable,
   iccamera_checkBox_square_selected: Palette.Theme.Primary,
 };
-const ownViewBoxes: Record<string, string> = {
+const viewBoxes: Record<string, string> = {
   icimage: '16 38.4 224 179.2',
 };
 
@@ -35,8 +35,8 @@ export function Icon({ name, size = 18, color, ...props }: IconProps) {
       {...props}
       path={paths[name]}
       size={size}
-      color={color || ownColors[name] || defaultColor}
-      viewBox={ownViewBoxes[name]}
+      color={color || defaultColors[name] || defaultColor}
+      viewBox={viewBoxes[name]}
     />
   );
 }

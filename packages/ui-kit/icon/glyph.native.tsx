@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-// The library's index would run all of it at the start.
+// Imports single files, since the package's index would load the whole library at startup.
 import Path from 'react-native-svg/src/elements/Path';
 import Svg from 'react-native-svg/src/elements/Svg';
 import { defaultViewBox, type GlyphProps } from './glyphProps';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { defaultViewBox, type GlyphProps } from './glyphProps';
 
-/** A plain svg element, which keeps react-native-svg out of the browser's start file. */
+/** Renders a plain SVG element. This keeps react-native-svg out of the initial browser bundle. */
 export function Glyph({ path, size, color, viewBox = defaultViewBox, style, ...props }: GlyphProps) {
   return (
     <View {...props} style={[{ width: size, height: size }, style]}>

@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 export type GlyphProps = ViewProps & {
   /** SVG path data, filled with `color`. */
   path: string;
-  /** Width and height; a drawing that isn't square is fitted in with its proportions kept. */
+  /** Width and height of the icon. Drawings that aren't square keep their aspect ratio. */
   size: number;
   color: string;
   viewBox?: string;

@@ -5,11 +5,11 @@ import { useComponentColors } from '../theme';
 import { deleteAcross, formatPrice } from './price';
 
 export type PriceInputProps = Omit<TextInputProps, 'onChangeText'> & {
-  /** The caller shows the formatted text through `value`. */
+  /** Called with the formatted text and its numeric value. The caller has to pass the text back as `value`. */
   onChangeText?: (text: string, number: number) => void;
-  /** Stands between the groups of the whole part; an empty text turns grouping off. */
+  /** Separator between groups of digits. An empty string disables grouping. */
   delimiter?: string;
-  /** Digits per group. */
+  /** Number of digits per group. */
   delimiterDigit?: number;
 };
 
@@ -27,8 +27,8 @@ export function PriceInput({
   const lastKey = useRef('');
 
   function change(typed: string) {
-    const meant = lastKey.current === 'Delete' ? typed : deleteAcross(delimiter, props.value ?? '', typed);
-    const { text, number } = formatPrice(meant, {
+    const corrected = lastKey.current === 'Delete' ? typed : deleteAcross(delimiter, props.value ?? '', typed);
+    const { text, number } = formatPrice(corrected, {
       delimiter,
       delimiterDigit,
     });

@@ -11,10 +11,13 @@ export type SearchBarProps = Omit<
   TextInputProps,
   'onSubmitEditing' | 'placeholderTextColor' | 'placeholderStyle' | 'testIDs'
 > & {
-  /** Makes the bar a button that opens a search elsewhere. */
+  /**
+   * Called when the bar is pressed, for example to open a search screen. If set, the bar is a button instead of an
+   * input.
+   */
   onPressByDisableEditor?: () => void;
   onSubmitEditing?: (text: string) => void;
-  /** Submits an empty text too, as soon as the field becomes empty. */
+  /** Also calls `onSubmitEditing` with an empty string as soon as the input is empty. */
   emptySubmitEditing?: boolean;
   placeholderTextColor?: string;
   backgroundColor?: string;

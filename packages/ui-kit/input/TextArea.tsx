@@ -7,15 +7,15 @@ import { useComposedText } from './useComposedText';
 export type TextAreaProps = {
   'aria-label'?: string;
   value?: string;
-  /** Called with the new text, cut to `maxLength`. */
+  /** Called with the new text, truncated to `maxLength`. */
   onChangeValue: (text: string) => void;
   maxLength?: number;
   hideMaxLength?: boolean;
-  /** Shows the value as text that can't be changed. */
+  /** Shows the value as read-only text. */
   disabled?: boolean;
   placeholder?: string;
   placeholderTextColor?: string;
-  /** Only its height and its greatest height count: without the latter the area grows with its text. */
+  /** Only `height` and `maxHeight` are used. Without `maxHeight` the input grows with its text. */
   textInputStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   onSubmitEditing?: (value?: string) => void;
@@ -33,7 +33,7 @@ export function TextArea({ disabled = false, ...area }: TextAreaProps) {
 }
 
 function EditableArea({
-  'aria-label': spokenLabel,
+  'aria-label': accessibilityLabel,
   value,
   onChangeValue,
   maxLength = 200,
@@ -49,13 +49,13 @@ function EditableArea({
   const { area, field } = useComposedText({ value, maxLength, onChangeText: onChangeValue });
 
   const { height, maxHeight } = StyleSheet.flatten(textInputStyle) ?? {};
-  const inField = (size: unknown) => (typeof size === 'number' ? size - 20 : undefined);
+  const toInputHeight = (size: unknown) => (typeof size === 'number' ? size - 20 : undefined);
 
   return (
     <View ref={area} style={[styles.area, styles.editable, style]}>
       <TextInput
         {...field}
-        aria-label={spokenLabel}
+        aria-label={accessibilityLabel}
         multiline
         clearVisible={false}
         keyboardType="default"
@@ -66,7 +66,11 @@ function EditableArea({
           field.onBlur();
           onBlur?.(value);
         }}
-        style={[styles.text, styles.field, { minHeight: inField(height) ?? 70, maxHeight: inField(maxHeight) }]}
+        style={[
+          styles.text,
+          styles.field,
+          { minHeight: toInputHeight(height) ?? 70, maxHeight: toInputHeight(maxHeight) },
+        ]}
       />
       {hideMaxLength ? null : (
         <Text style={[styles.counter, { color: wordSizeColor }]}>

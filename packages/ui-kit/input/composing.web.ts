@@ -1,10 +1,13 @@
 import type { View } from 'react-native';
 
-/** Whether the letters that were typed last are still to become a sign. */
+/** Returns whether the last letters belong to a Chinese character that the user is still composing. */
 export const mayBeComposing = (typed: { text: string; isComposing?: boolean }, _before: string) =>
   typed.isComposing === true;
 
-/** Calls whenever letters within the area have become the signs that were meant. */
+/**
+ * Calls `onComposed` after the user has finished composing a Chinese character in an input inside `area`. Returns a
+ * function that removes the listener.
+ */
 export function followComposing(area: View | null, onComposed: () => void) {
   const element = area as unknown as HTMLElement | null;
   element?.addEventListener('compositionend', onComposed);

@@ -4,7 +4,7 @@ import { PriceInput, SearchBar, TextArea, TextInput } from '.';
 
 const type = (text: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
 
-test('the clear control shows for a text only, empties the field and tells the caller', () => {
+test('shows the clear button only if there is text, clears the input and notifies the caller', () => {
   const onRequestClear = jest.fn();
   const onChangeText = jest.fn();
   const view = render(<TextInput value="" onChangeText={onChangeText} />);
@@ -17,7 +17,7 @@ test('the clear control shows for a text only, empties the field and tells the c
   expect(onChangeText).not.toHaveBeenCalled();
 });
 
-test('a search bar submits the return key, and an emptied field when asked to', () => {
+test('submits a search with the return key and, if enabled, after clearing the input', () => {
   const calls: string[] = [];
   render(
     <SearchBar
@@ -32,7 +32,7 @@ test('a search bar submits the return key, and an emptied field when asked to', 
   expect(calls).toEqual(['change 桥梁', 'submit 桥梁', 'change ', 'submit ']);
 });
 
-test('a search bar that opens a search elsewhere takes no text', () => {
+test('renders a search bar that opens another screen as a button', () => {
   const open = jest.fn();
   render(<SearchBar placeholder="搜索项目" onPressByDisableEditor={open} />);
   expect(screen.queryByRole('textbox')).toBeNull();
@@ -40,7 +40,7 @@ test('a search bar that opens a search elsewhere takes no text', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a text area cuts what is too long, but no emoji in two', () => {
+test('truncates a long text, but never splits an emoji', () => {
   function Remark() {
     const [remark, setRemark] = useState('');
     return <TextArea value={remark} onChangeValue={setRemark} maxLength={5} />;
@@ -52,28 +52,28 @@ test('a text area cuts what is too long, but no emoji in two', () => {
   expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('1234');
 });
 
-test('letters that a sign is composed of may pass the limit in the field, what the form holds may not', () => {
-  let held = '已核对';
+test('lets letters of an unfinished character exceed the limit in the input, but not in the value', () => {
+  let formValue = '已核对';
   function Remark() {
-    const [remark, setRemark] = useState(held);
-    held = remark;
+    const [remark, setRemark] = useState(formValue);
+    formValue = remark;
     return <TextArea value={remark} onChangeValue={setRemark} maxLength={5} />;
   }
   render(<Remark />);
   const field = screen.getByRole<HTMLTextAreaElement>('textbox');
   const compose = (text: string) => fireEvent.input(field, { target: { value: text }, isComposing: true });
   compose('已核对zhong');
-  expect([field.value, held]).toEqual(['已核对zhong', '已核对zh']);
+  expect([field.value, formValue]).toEqual(['已核对zhong', '已核对zh']);
   compose('已核对中');
   fireEvent.compositionEnd(field);
-  expect([field.value, held]).toEqual(['已核对中', '已核对中']);
+  expect([field.value, formValue]).toEqual(['已核对中', '已核对中']);
   compose('已核对中国人');
-  expect([field.value, held]).toEqual(['已核对中国人', '已核对中国']);
+  expect([field.value, formValue]).toEqual(['已核对中国人', '已核对中国']);
   fireEvent.compositionEnd(field);
   expect(field.value).toBe('已核对中国');
 });
 
-test('a price input refuses a delimiter that could be part of a number', () => {
+test('rejects a delimiter that could be part of a number', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(() => render(<PriceInput delimiter="a" />)).toThrow("分隔符不能包含数字、字母、'.'");
 });

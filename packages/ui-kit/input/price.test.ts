@@ -1,6 +1,6 @@
 import { deleteAcross, formatPrice } from './price';
 
-const usual = { delimiter: ',', delimiterDigit: 3 };
+const defaultFormat = { delimiter: ',', delimiterDigit: 3 };
 
 test.each([
   ['', '', 0],
@@ -16,8 +16,8 @@ test.each([
   ['12x3', '123', 123],
   ['007', '7', 7],
   ['12345678901234567890', '12,345,678,901,234,567,890', 1.2345678901234567e19],
-])('typing %p shows %p', (typed, text, number) => {
-  expect(formatPrice(typed, usual)).toEqual({ text, number });
+])('formats %p as %p', (typed, text, number) => {
+  expect(formatPrice(typed, defaultFormat)).toEqual({ text, number });
 });
 
 test.each([
@@ -26,11 +26,11 @@ test.each([
   ['1,234', '1,23', '1,23'],
   ['1,234', '1,2345', '1,2345'],
   ['', '1', '1'],
-])('%s typed to %s means %s', (shown, typed, meant) => {
-  expect(deleteAcross(',', shown, typed)).toBe(meant);
+])('interprets a change from %s to %s as %s', (shown, typed, corrected) => {
+  expect(deleteAcross(',', shown, typed)).toBe(corrected);
 });
 
-test('the grouping can be changed and turned off', () => {
+test('supports another group size and disabled grouping', () => {
   expect(formatPrice('123456', { delimiter: ' ', delimiterDigit: 4 })).toEqual({ text: '12 3456', number: 123456 });
   expect(formatPrice('123456.7', { delimiter: '', delimiterDigit: 3 })).toEqual({ text: '123456.7', number: 123456.7 });
 });

@@ -1,13 +1,16 @@
 export type PriceFormat = { delimiter: string; delimiterDigit: number };
 
-/** Formats an amount while it is typed. It works on the digits as text, so that long amounts stay exact. */
+/** Formats an amount while the user types it. It processes the digits as a string, so that long amounts stay exact. */
 export function formatPrice(typed: string, { delimiter, delimiterDigit }: PriceFormat) {
   const text = formatText(typed, delimiter, delimiterDigit);
   const plain = delimiter ? text.replaceAll(delimiter, '') : text;
   return { text, number: Number.parseFloat(plain) || 0 };
 }
 
-/** Without the digit before a delimiter that was deleted: the delimiter alone would come back at once. */
+/**
+ * Returns the typed text. If the user has just deleted a delimiter, it also removes the digit before it. Otherwise
+ * formatting would restore the delimiter at once.
+ */
 export function deleteAcross(delimiter: string, shown: string, typed: string) {
   let at = 0;
   while (at < typed.length && typed[at] === shown[at]) at++;

@@ -5,28 +5,31 @@ import { followComposing, mayBeComposing } from './composing';
 type LimitedText = { value?: string; maxLength: number; onChangeText: (text: string) => void };
 
 /**
- * Hands on each change at once, cut to the limit. The letters that a Chinese sign is composed of may need more room than
- * it: the field keeps those beyond the limit, or it would hold a part of them in the place of the sign.
+ * Limits the text of an input to `maxLength`. The letters of an unfinished Chinese character may exceed the limit. The
+ * input keeps them until the character is complete, while `onChangeText` always receives the truncated text.
  */
 export function useComposedText({ value, maxLength, onChangeText }: LimitedText) {
   const area = useRef<View>(null);
-  const [longer, setLonger] = useState<string>();
-  // Its owner may set another text meanwhile.
-  const isKept = longer !== undefined && cutText(longer, maxLength) === value;
-  if (longer !== undefined && !isKept) setLonger(undefined);
-  const text = isKept ? longer : value;
+  const [untruncatedText, setUntruncatedText] = useState<string>();
+  // The caller may have set another value in the meantime.
+  const isKept = untruncatedText !== undefined && truncateText(untruncatedText, maxLength) === value;
+  if (untruncatedText !== undefined && !isKept) setUntruncatedText(undefined);
+  const text = isKept ? untruncatedText : value;
 
   function onChange({ nativeEvent }: TextInputChangeEvent) {
     const typed = nativeEvent.text;
-    setLonger(typed.length > maxLength && mayBeComposing(nativeEvent, text ?? '') ? typed : undefined);
-    onChangeText(cutText(typed, maxLength));
+    setUntruncatedText(typed.length > maxLength && mayBeComposing(nativeEvent, text ?? '') ? typed : undefined);
+    onChangeText(truncateText(typed, maxLength));
   }
-  useEffect(() => followComposing(area.current, () => setLonger(undefined)), []);
+  useEffect(() => followComposing(area.current, () => setUntruncatedText(undefined)), []);
 
-  return { area, field: { value: text, onChange, onBlur: () => setLonger(undefined) } };
+  return { area, field: { value: text, onChange, onBlur: () => setUntruncatedText(undefined) } };
 }
 
-/** Half of a pair of code units, an emoji cut in two, would make the text unreadable for the services. */
-function cutText(text: string, maxLength: number) {
+/**
+ * Truncates the text without splitting an emoji. Backend services can't read a text that ends with half of a surrogate
+ * pair.
+ */
+function truncateText(text: string, maxLength: number) {
   return text.length > maxLength ? text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '') : text;
 }

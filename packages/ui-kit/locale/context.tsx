@@ -3,11 +3,11 @@ import { zh_CN } from './zh_CN';
 
 type Texts = typeof zh_CN;
 
-/** The kit's texts by component name. */
+/** Texts of the kit's components, by component name. */
 export type LocaleTable = Omit<Texts, 'code'> & { code?: string };
 export type LocaleName = Exclude<keyof Texts, 'code'>;
 
-/** Holds no table where no provider is mounted; readers then speak Chinese. */
+/** Undefined without a provider. Components then use Chinese. */
 export const LocaleContext = createContext<LocaleTable | undefined>(undefined);
 
 type LocaleProviderProps = { locale?: LocaleTable; children?: ReactNode };
@@ -28,12 +28,14 @@ type LocaleConsumerProps<Name extends LocaleName> = {
 
 export function LocaleConsumer<Name extends LocaleName>({ componentName, children }: LocaleConsumerProps<Name>) {
   const provided = useContext(LocaleContext);
-  // Unlike `useLocaleConsumer`, it passes over a table without a code as a whole.
+  // Unlike `useLocaleConsumer`, this ignores all texts of a locale without a code.
   const table: LocaleTable = provided?.code ? provided : zh_CN;
   return children?.(componentName && table[componentName], table.code || zh_CN.code);
 }
 
-/** Hands the texts of `componentName` and the locale's code to the component, over props of the same names. */
+/**
+ * Passes the texts of `componentName` and the locale code to the component. They override its props of the same names.
+ */
 export function withLocale<Props extends object>(Component: ComponentType<Props>, componentName: LocaleName) {
   return function Localized(props: Omit<Props, 'componentLocal' | 'localeCode'>) {
     return <Component {...(props as Props)} {...useLocaleConsumer(componentName)} />;

@@ -2,14 +2,14 @@ import { render, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { en_US, LocaleConsumer, LocaleProvider, type LocaleTable, useLocaleConsumer } from '.';
 
-test('components speak Chinese without a provider and the provided language below one', () => {
+test('uses Chinese without a provider and otherwise the provided language', () => {
   const english = ({ children }: { children: ReactNode }) => <LocaleProvider locale={en_US}>{children}</LocaleProvider>;
   const title = () => useLocaleConsumer('TreeSelect').componentLocal.title;
   expect(renderHook(title).result.current).toBe('请选择');
   expect(renderHook(title, { wrapper: english }).result.current).toBe('Please select');
 });
 
-test('a table without a code keeps its texts for the state function only', () => {
+test('uses the texts of a locale without a code in the hook, but not in the consumer component', () => {
   const table: LocaleTable = { ...en_US, code: undefined };
   const wrapper = ({ children }: { children: ReactNode }) => <LocaleProvider locale={table}>{children}</LocaleProvider>;
 

@@ -3,13 +3,16 @@ import { ignoreClick } from './ignoreClick';
 type MouseDragOptions = {
   horizontal: boolean;
   onGrab: () => void;
-  /** Told the speed at the end, in pixels a millisecond. */
+  /** Called with the final speed in pixels per millisecond. */
   onRelease: (speed: number) => void;
 };
 
 const threshold = 4;
 
-/** Lets the mouse drag the content of a scrolling element, as a finger does. Returns how to end that. */
+/**
+ * Lets the user scroll an element by dragging it with the mouse, as with a finger. Returns a function that removes this
+ * behavior.
+ */
 export function dragByMouse(scroller: HTMLElement, { horizontal, onGrab, onRelease }: MouseDragOptions) {
   const axis = horizontal ? 'scrollLeft' : 'scrollTop';
   const position = (event: PointerEvent) => (horizontal ? event.clientX : event.clientY);
@@ -42,8 +45,8 @@ export function dragByMouse(scroller: HTMLElement, { horizontal, onGrab, onRelea
     if (!released?.isGrabbed) return;
 
     ignoreClick();
-    const stoodStill = event.timeStamp - released.last.timeStamp > 60;
-    onRelease(stoodStill ? 0 : released.speed);
+    const hasStopped = event.timeStamp - released.last.timeStamp > 60;
+    onRelease(hasStopped ? 0 : released.speed);
   }
 
   const listeners = new AbortController();

@@ -1,2 +1,2 @@
-/** A finger's drag ends without a press. */
+/** Does nothing on phones, where a drag doesn't end with a press. */
 export const ignoreClick = () => {};

@@ -1,4 +1,7 @@
-/** For the end of a drag: the click that follows belongs to it, not to what lies under the pointer. */
+/**
+ * Ignores the click event that browsers fire at the end of a drag. Otherwise it would press the element under the
+ * pointer.
+ */
 export function ignoreClick() {
   const ignore = (click: Event) => click.stopPropagation();
   window.addEventListener('click', ignore, { capture: true, once: true });

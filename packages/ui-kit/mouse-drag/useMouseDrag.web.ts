@@ -3,7 +3,7 @@ import { dragByMouse } from './dragByMouse';
 
 type Scroller = { getScrollableNode: () => HTMLElement };
 
-/** A mouse drags a sideways scrolling view or list as a finger does. */
+/** Lets the user scroll a horizontal scroll view or list by dragging it with the mouse. */
 export function useMouseDrag(scroller: RefObject<Scroller | null>) {
   useEffect(() => {
     const element = scroller.current?.getScrollableNode();
@@ -12,7 +12,7 @@ export function useMouseDrag(scroller: RefObject<Scroller | null>) {
     return dragByMouse(element, {
       horizontal: true,
       onGrab() {
-        // The text under the mouse isn't meant.
+        // Prevents the drag from selecting text.
         getSelection()?.removeAllRanges();
         element.style.userSelect = 'none';
       },

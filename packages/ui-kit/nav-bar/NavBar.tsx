@@ -12,16 +12,16 @@ export type NavBarProps = Pick<
   NavBar2Props,
   'title' | 'centerView' | 'rightView' | 'onBackPress' | 'leftIconName' | 'style' | 'titleStyle'
 > & {
-  /** Stands in place of the back button; null leaves the place empty. */
+  /** Replaces the back button. null leaves the space empty. */
   leftView?: ReactNode;
-  /** Whether the header lies over the screen's content. */
+  /** Whether the header overlays the screen's content. */
   translucent?: boolean;
-  /** Drawn in place of a plain view. */
+  /** Component used as the container instead of a plain `View`. */
   containerView?: ComponentType<ViewProps>;
   containerProps?: ViewProps;
 };
 
-/** A header at the top of the screen, in fixed colours. */
+/** Header at the top of a screen, with fixed colors. */
 export function NavBar({
   title,
   centerView,

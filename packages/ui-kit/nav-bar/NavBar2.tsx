@@ -10,21 +10,21 @@ import { useStatusBarHeight } from './useStatusBarHeight';
 
 export type NavBar2Props = {
   title?: string;
-  /** Stands in place of the title. */
+  /** Replaces the title. */
   centerView?: ReactNode;
-  /** Stands in place of the back button. */
+  /** Replaces the back button. */
   leftView?: ReactNode;
   rightView?: ReactNode;
   onBackPress?: () => void;
   leftIconName?: IconProps['name'];
   leftIconSize?: number;
-  /** Colour of the texts and the icon. */
+  /** Color of the texts and the icon. */
   primaryColor?: string;
-  /** Whether the header reaches under the status bar. */
+  /** Whether the header extends behind the status bar. */
   underStatusBar?: boolean;
-  /** Whether the back button dims while it is pressed. */
+  /** Whether to dim the back button while it is pressed. */
   clickable?: boolean;
-  /** Whether `leftText` and `rightText` show. */
+  /** Whether to show `leftText` and `rightText`. */
   showText?: boolean;
   leftText?: string;
   rightText?: string;
@@ -32,7 +32,7 @@ export type NavBar2Props = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** The header of screens that draw their own. */
+/** Header for screens that hide the one of the navigation stack. */
 export function NavBar2({
   title,
   centerView,

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-/** 0 where nothing tells it. */
+/** Returns 0 without a safe-area provider. */
 export function useStatusBarHeight() {
   return use(SafeAreaInsetsContext)?.top ?? 0;
 }

@@ -1,5 +1,5 @@
 export type SvgPictureProps = {
-  /** The text of a whole SVG document. */
+  /** Complete SVG document as a string. */
   svg: string;
   size: number | `${number}%`;
 };

@@ -5,7 +5,7 @@ import { useComponentColors } from '../theme';
 export type ProgressProps = {
   percent?: number;
   format?: (percent: number) => string;
-  /** Where the label stands: after the bar, or on it at the end of the filled part. */
+  /** Position of the label: after the bar, or inside it at the end of the filled part. */
   infoType?: 'outer' | 'inner';
   strokeColor?: string;
   trailColor?: string;
@@ -24,7 +24,7 @@ export function Progress({
 }: ProgressProps) {
   const colors = useComponentColors('Progress', { strokeColor, trailColor });
   const labelColor = { color: colors[`${infoType}Text`] };
-  const shown = Math.min(Math.max(percent || 0, 0), 100);
+  const clampedPercent = Math.min(Math.max(percent || 0, 0), 100);
   const line = { height: strokeWidth, borderRadius: strokeWidth / 2 };
   const pillSize = strokeWidth + 6;
 
@@ -32,14 +32,14 @@ export function Progress({
     <View
       role="progressbar"
       aria-label="进度"
-      aria-valuenow={shown}
+      aria-valuenow={clampedPercent}
       aria-valuemin={0}
       aria-valuemax={100}
       style={[styles.row, style]}
     >
       <View style={styles.bar}>
         <View style={[styles.trail, line, { backgroundColor: colors.trailColor }]} />
-        <View style={[line, { flex: shown, backgroundColor: colors.strokeColor }]} />
+        <View style={[line, { flex: clampedPercent, backgroundColor: colors.strokeColor }]} />
         {infoType === 'inner' && (
           <View
             style={[
@@ -52,12 +52,12 @@ export function Progress({
               },
             ]}
           >
-            <Text style={[styles.innerLabel, labelColor]}>{format(shown)}</Text>
+            <Text style={[styles.innerLabel, labelColor]}>{format(clampedPercent)}</Text>
           </View>
         )}
-        <View style={{ flex: 100 - shown }} />
+        <View style={{ flex: 100 - clampedPercent }} />
       </View>
-      {infoType === 'outer' && <Text style={[styles.outerLabel, labelColor]}>{format(shown)}</Text>}
+      {infoType === 'outer' && <Text style={[styles.outerLabel, labelColor]}>{format(clampedPercent)}</Text>}
     </View>
   );
 }

@@ -3,23 +3,23 @@ import { Palette } from '../theme/palette';
 import { Sheen } from './Sheen';
 import type { SheenGradient } from './sheenProps';
 
-/** Points, or a share of the container such as "50%". */
+/** Width in points, or as a percentage of the container such as "50%". */
 export type RowWidth = number | `${number}%`;
 
 export type LineProps = {
-  /** The first bar stands for a heading: it is shorter unless `rowWidth` says otherwise. */
+  /** The first line represents a heading. It is shorter unless `rowWidth` is set. */
   firstLine?: boolean;
   rowWidth?: RowWidth;
-  /** What the shares are taken of; 0 while it isn't measured. */
+  /** Width that percentages refer to. 0 until it has been measured. */
   containerWidth?: number;
   animationEnable?: boolean;
-  /** Width of the sheen as a share of the way that it runs. */
+  /** Width of the shimmer highlight, as a fraction of the line. */
   blockWidthPercent?: number;
   gradientParams?: SheenGradient;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One bar of a skeleton. */
+/** Single line of a skeleton placeholder. */
 export function Line({
   firstLine = false,
   rowWidth,
@@ -30,7 +30,7 @@ export function Line({
   style,
 }: LineProps) {
   const isHeading = firstLine && rowWidth === undefined;
-  const width = isHeading ? 0.63 * containerWidth : barWidth(rowWidth, containerWidth);
+  const width = isHeading ? 0.63 * containerWidth : getLineWidth(rowWidth, containerWidth);
 
   return (
     <View style={[styles.bar, { width }, !firstLine && styles.further, style]}>
@@ -45,7 +45,7 @@ export function Line({
   );
 }
 
-function barWidth(rowWidth: RowWidth | undefined, containerWidth: number) {
+function getLineWidth(rowWidth: RowWidth | undefined, containerWidth: number) {
   if (typeof rowWidth === 'string') return (containerWidth * Number.parseFloat(rowWidth)) / 100;
   return rowWidth ?? containerWidth;
 }

@@ -3,8 +3,8 @@ import { Gradient } from '../gradient';
 import { type SheenProps, sheenDuration } from './sheenProps';
 
 /**
- * Runs as a CSS animation, without JavaScript. Its steps are the same for every width: the track moves by its own
- * length while the sheen on it moves back by its own.
+ * Shimmer highlight as a pure CSS animation. The keyframes don't depend on the width: the track moves to the right by
+ * its full width, while the highlight on it moves back by its own width.
  */
 export function Sheen({ range, share, gradient }: SheenProps) {
   return (
@@ -14,7 +14,7 @@ export function Sheen({ range, share, gradient }: SheenProps) {
   );
 }
 
-const move = (distance: string) => ({
+const createKeyframes = (distance: string) => ({
   animationKeyframes: { from: { transform: 'translateX(0)' }, to: { transform: `translateX(${distance})` } },
 });
 
@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     animationIterationCount: 'infinite',
     animationTimingFunction: 'ease-in-out',
   } as ViewStyle,
-  track: move('100%') as ViewStyle,
-  sheen: move('-100%') as ViewStyle,
+  track: createKeyframes('100%') as ViewStyle,
+  sheen: createKeyframes('-100%') as ViewStyle,
 });

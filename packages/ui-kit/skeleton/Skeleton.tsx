@@ -4,20 +4,20 @@ import { Palette } from '../theme';
 import { Line, type LineProps, type RowWidth } from './Line';
 
 export type SkeletonProps = Pick<LineProps, 'animationEnable' | 'blockWidthPercent' | 'gradientParams'> & {
-  /** Without it the content shows. */
+  /** Shows the placeholder while true, and the children otherwise. */
   loading?: boolean;
   avatar?: boolean;
   avatarShape?: 'round' | 'square';
   avatarSize?: number;
   paragraphRows?: number;
-  /** Of every bar, or of each. */
+  /** Width of all lines, or an array with the width of each line. */
   rowWidth?: RowWidth | readonly RowWidth[];
   lineStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** Stands in for content that is still on its way. */
+/** Placeholder shown while content is loading. */
 export function Skeleton({
   loading = true,
   avatar = false,

@@ -3,9 +3,9 @@ import type { GradientProps } from '../gradient';
 export type SheenGradient = Partial<Pick<GradientProps, 'colors' | 'locations' | 'direction'>>;
 
 export type SheenProps = {
-  /** The way that the sheen runs, from its left edge at the start to its right edge at the end. */
+  /** Width of the area that the shimmer highlight crosses. */
   range: number;
-  /** Its own width as a share of the way. */
+  /** Width of the highlight as a fraction of `range`. */
   share: number;
   gradient: SheenGradient & Pick<GradientProps, 'colors'>;
 };

@@ -5,7 +5,7 @@ import type { SnapScrollerProps } from './snapScrollerProps';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Scrolls from stop to stop and never rests between two. */
+/** Scroll view that always comes to rest at one of its evenly spaced snap points. */
 export function SnapScroller({
   ref,
   horizontal = false,
@@ -20,58 +20,58 @@ export function SnapScroller({
   ...view
 }: SnapScrollerProps) {
   const scroller = useRef<ScrollView>(null);
-  const motion = useRef<{ isMoving: boolean; passed: number; goal?: number }>({ isMoving: false, passed: index });
-  const [rests, setRests] = useState(0);
+  const motion = useRef<{ isMoving: boolean; passed: number; target?: number }>({ isMoving: false, passed: index });
+  const [scrollCount, setScrollCount] = useState(0);
 
   const axis = horizontal ? 'x' : 'y';
-  const offsetOf = (stop: number) => ({ x: 0, y: 0, [axis]: stop * step });
-  const stopAt = (event: ScrollEvent) => {
+  const getOffset = (stop: number) => ({ x: 0, y: 0, [axis]: stop * step });
+  const getNearestStop = (event: ScrollEvent) => {
     const stop = Math.round(event.nativeEvent.contentOffset[axis] / step);
     return Math.max(0, Math.min(stop, count - 1));
   };
 
-  // Later ones would break into a scroll under way.
-  const [firstOffset] = useState(() => offsetOf(index));
+  // Read only on mount. Changing it later would interrupt a running scroll.
+  const [initialOffset] = useState(() => getOffset(index));
 
-  function stand() {
+  function jumpToIndex() {
     if (motion.current.isMoving) return;
     motion.current.passed = index;
-    scroller.current?.scrollTo({ ...offsetOf(index), animated: false });
+    scroller.current?.scrollTo({ ...getOffset(index), animated: false });
   }
 
   function pass(event: ScrollEvent) {
-    const stop = stopAt(event);
+    const stop = getNearestStop(event);
     if (!motion.current.isMoving || stop === motion.current.passed) return;
     motion.current.passed = stop;
     onPass(stop);
   }
 
-  const rest = (event: ScrollEvent) => restAt(stopAt(event));
+  const rest = (event: ScrollEvent) => endScrollAt(getNearestStop(event));
 
-  function restAt(stop: number) {
+  function endScrollAt(stop: number) {
     if (!motion.current.isMoving) return;
     motion.current = { isMoving: false, passed: stop };
     onRest(stop);
-    setRests(before => before + 1);
+    setScrollCount(before => before + 1);
   }
 
   function release(event: ScrollEvent) {
     const { contentOffset, targetContentOffset } = event.nativeEvent;
-    // iOS tells of no momentum when the finger leaves the content standing at a stop.
+    // iOS sends no momentum events if the content is already at a snap point when the finger lifts.
     if (targetContentOffset?.[axis] === contentOffset[axis]) rest(event);
   }
 
-  // After each rest too: the owner may have kept its own stop.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rests are counted for this effect
-  useLayoutEffect(stand, [index, step, rests]);
+  // Also runs after each scroll, since the caller may have kept its old index.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `scrollCount` only triggers the effect
+  useLayoutEffect(jumpToIndex, [index, step, scrollCount]);
 
   useImperativeHandle(ref, () => ({
     moveTo(stop) {
       if (stop === index) return;
-      motion.current = { ...motion.current, isMoving: true, goal: stop };
-      scroller.current?.scrollTo({ ...offsetOf(stop), animated: true });
+      motion.current = { ...motion.current, isMoving: true, target: stop };
+      scroller.current?.scrollTo({ ...getOffset(stop), animated: true });
     },
-    settle: () => restAt(motion.current.goal ?? motion.current.passed),
+    settle: () => endScrollAt(motion.current.target ?? motion.current.passed),
   }));
 
   return (
@@ -83,19 +83,19 @@ export function SnapScroller({
       scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-      contentOffset={firstOffset}
+      contentOffset={initialOffset}
       snapToInterval={step}
       disableIntervalMomentum={paging}
       decelerationRate={paging ? 'fast' : 'normal'}
       scrollEventThrottle={16}
       onScrollBeginDrag={() => {
-        motion.current = { ...motion.current, isMoving: true, goal: undefined };
+        motion.current = { ...motion.current, isMoving: true, target: undefined };
       }}
       onScroll={pass}
       onScrollEndDrag={release}
       onMomentumScrollEnd={rest}
-      // A stop beyond the old content can be reached only now.
-      onContentSizeChange={stand}
+      // A snap point beyond the old content can only be reached after the content has grown.
+      onContentSizeChange={jumpToIndex}
     >
       <View style={{ [horizontal ? 'width' : 'height']: size + Math.max(0, count - 1) * step }}>{children}</View>
     </ScrollView>

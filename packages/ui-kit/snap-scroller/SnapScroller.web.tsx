@@ -2,10 +2,13 @@ import { type CSSProperties, useEffectEvent, useImperativeHandle, useLayoutEffec
 import { driveScroller } from './driveScroller';
 import type { SnapScrollerProps } from './snapScrollerProps';
 
-/** Stops of a pager on either side of the open page: more than can be swiped before it comes to rest. */
-const pagesInReach = 5;
+/**
+ * Number of snap points rendered on either side of the current page. The user can't swipe past more pages in one
+ * scroll.
+ */
+const pagesPerSide = 5;
 
-/** Scrolls from stop to stop and never rests between two. */
+/** Scroll view that always comes to rest at one of its evenly spaced snap points. */
 export function SnapScroller({
   ref,
   horizontal = false,
@@ -21,46 +24,46 @@ export function SnapScroller({
 }: SnapScrollerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const driver = useRef<ReturnType<typeof driveScroller>>(undefined);
-  const [rests, setRests] = useState(0);
+  const [scrollCount, setScrollCount] = useState(0);
 
   const pass = useEffectEvent(onPass);
   const rest = useEffectEvent((stop: number) => {
     onRest(stop);
-    setRests(before => before + 1);
+    setScrollCount(before => before + 1);
   });
   useLayoutEffect(() => {
     if (!frame.current) return;
-    const driven = driveScroller(frame.current, {
+    const newDriver = driveScroller(frame.current, {
       horizontal,
       step,
       paging,
       onPass: stop => pass(stop),
       onRest: stop => rest(stop),
     });
-    driver.current = driven;
-    return driven.detach;
+    driver.current = newDriver;
+    return newDriver.detach;
   }, [horizontal, step, paging]);
 
-  // After each rest too: the owner may have kept its own stop.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rests are counted for this effect
-  useLayoutEffect(() => driver.current?.standAt(index, count), [index, step, count, rests]);
+  // Also runs after each scroll, since the caller may have kept its old index.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `scrollCount` only triggers the effect
+  useLayoutEffect(() => driver.current?.jumpTo(index, count), [index, step, count, scrollCount]);
 
   useImperativeHandle(
     ref,
-    () => ({ moveTo: stop => driver.current?.glideTo(stop), settle: () => driver.current?.settle() }),
+    () => ({ moveTo: stop => driver.current?.animateTo(stop), settle: () => driver.current?.settle() }),
     [],
   );
 
   const [side, start] = horizontal ? (['width', 'left'] as const) : (['height', 'top'] as const);
-  const firstStop = paging ? Math.max(0, index - pagesInReach) : 0;
-  const lastStop = paging ? Math.min(count - 1, index + pagesInReach) : count - 1;
+  const firstStop = paging ? Math.max(0, index - pagesPerSide) : 0;
+  const lastStop = paging ? Math.min(count - 1, index + pagesPerSide) : count - 1;
   const stops = Array.from({ length: lastStop - firstStop + 1 }, (_, offset) => firstStop + offset);
 
   return (
     <div
       {...attributes}
       ref={frame}
-      // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls by keys
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the element can be scrolled with the keyboard
       tabIndex={0}
       style={{ ...styles.frame, ...(horizontal ? styles.horizontal : styles.vertical) }}
     >
@@ -81,7 +84,7 @@ const styles = {
   horizontal: { overflow: 'auto hidden', overscrollBehaviorX: 'contain' },
   vertical: { overflow: 'hidden auto', overscrollBehaviorY: 'contain' },
   content: { position: 'relative', minWidth: '100%', minHeight: '100%' },
-  // Apart from the content, which is laid out anew with every stop passed.
+  // Separate from the content, whose layout changes at every passed snap point.
   stops: { position: 'absolute', inset: 0, contain: 'strict' },
   stop: { position: 'absolute', width: 1, height: 1, scrollSnapAlign: 'start' },
   page: { position: 'absolute', width: 1, height: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' },

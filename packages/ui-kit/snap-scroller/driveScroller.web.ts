@@ -8,66 +8,67 @@ type DriveOptions = {
   onRest: (index: number) => void;
 };
 
-/** Milliseconds without a scroll event after which a scroller is at rest. */
+/** Time in milliseconds without a scroll event after which a scroll has ended. */
 const restDelay = 120;
-/** How far a released drag runs on: as far as its last speed leads in so many milliseconds. */
+/** Time in milliseconds for which a released drag continues at its last speed. This decides where it lands. */
 const momentum = 250;
 
 /**
- * Adds to a scrolling element what a browser leaves out: dragging by mouse, moving by keys and by notches of the mouse
- * wheel, and word of the stops that it passes and rests at. Touch and snapping stay the browser's own.
+ * Adds scrolling features that browsers lack: dragging with the mouse, moving by one snap point with keys or the mouse
+ * wheel, and callbacks for passed and final snap points. Touch scrolling and snapping are still native.
  */
 export function driveScroller(scroller: HTMLElement, { horizontal, step, paging, onPass, onRest }: DriveOptions) {
   const axis = horizontal ? 'scrollLeft' : 'scrollTop';
   const snapping = horizontal ? 'x mandatory' : 'y mandatory';
   let lastStop = 0;
-  /** Where the owner has placed the scroller, and the stop last told of. */
-  let standing = scroller[axis];
+  /** Offset set by the last `jumpTo`, and the last reported snap point. */
+  let placedOffset = scroller[axis];
   let passed = 0;
   let isMoving = false;
-  let isHeld = false;
+  let isTouched = false;
   let restTimer = 0;
-  /** The animation under way, and the stop that it leads to. */
+  /** Running animation and its target snap point. */
   let frame = 0;
-  let goal: number | undefined;
+  let target: number | undefined;
 
   const clamp = (stop: number) => Math.max(0, Math.min(stop, lastStop));
   const nearestStop = () => clamp(Math.round(scroller[axis] / step));
 
-  function scrolled() {
-    if (!isMoving && scroller[axis] === standing) return;
+  function handleScroll() {
+    if (!isMoving && scroller[axis] === placedOffset) return;
     isMoving = true;
     const stop = nearestStop();
     if (stop !== passed) {
       passed = stop;
       onPass(stop);
     }
-    waitForRest();
+    restartRestTimer();
   }
 
-  function waitForRest() {
+  function restartRestTimer() {
     clearTimeout(restTimer);
     restTimer = window.setTimeout(rest, restDelay);
   }
 
   function rest() {
     clearTimeout(restTimer);
-    if (!isMoving || isHeld) return;
+    if (!isMoving || isTouched) return;
     const stop = nearestStop();
-    if (Math.abs(scroller[axis] - stop * step) >= 1) return glideTo(stop);
+    if (Math.abs(scroller[axis] - stop * step) >= 1) return animateTo(stop);
 
     isMoving = false;
     onRest(stop);
   }
 
-  function glideTo(stop: number, speed = 0) {
-    halt();
-    goal = stop;
-    // Snapping would pull at every frame.
+  function animateTo(stop: number, speed = 0) {
+    stopAnimation();
+    target = stop;
+    // Native snapping would interfere with every frame of the animation.
     scroller.style.scrollSnapType = 'none';
     const start = scroller[axis];
     const distance = stop * step - start;
-    // Slowing down by the cube begins at three times the average speed: that of the hand, where there is one.
+    // A cubic ease-out starts at three times its average speed. This duration makes it start at the speed of the
+    // released drag.
     const duration = Math.max(200, Math.min(speed ? (3 * distance) / speed : 0, 900));
     const startTime = performance.now();
 
@@ -75,30 +76,30 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
       const left = 1 - Math.max(0, Math.min((now - startTime) / duration, 1));
       scroller[axis] = start + distance * (1 - left ** 3);
       if (left > 0) frame = requestAnimationFrame(advance);
-      else land();
+      else endAnimation();
     }
     frame = requestAnimationFrame(advance);
   }
 
-  function land() {
-    halt();
+  function endAnimation() {
+    stopAnimation();
     scroller.style.scrollSnapType = snapping;
   }
 
-  function halt() {
+  function stopAnimation() {
     cancelAnimationFrame(frame);
-    goal = undefined;
+    target = undefined;
   }
 
   function settle() {
-    if (isHeld || (!isMoving && goal === undefined)) return;
+    if (isTouched || (!isMoving && target === undefined)) return;
     isMoving = true;
-    scroller[axis] = (goal ?? nearestStop()) * step;
-    land();
+    scroller[axis] = (target ?? nearestStop()) * step;
+    endAnimation();
     rest();
   }
 
-  const moveBy = (stops: number) => glideTo(clamp((goal ?? nearestStop()) + stops));
+  const moveBy = (stops: number) => animateTo(clamp((target ?? nearestStop()) + stops));
 
   function pressKey(event: KeyboardEvent) {
     const moves: Record<string, number> = horizontal ? { ArrowLeft: -1, ArrowRight: 1 } : { ArrowUp: -1, ArrowDown: 1 };
@@ -108,31 +109,34 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
     moveBy(moves[event.key]);
   }
 
-  /** Left to the browser, one notch would skip rows and never turn a page; other deltas come from touchpads. */
+  /**
+   * Moves by one snap point per notch of the mouse wheel. Natively, one notch would skip rows in a picker and never
+   * turn a page. Other deltas come from touchpads and are left to the browser.
+   */
   function turnWheel(event: WheelEvent) {
     const isNotch = event.deltaMode === WheelEvent.DOM_DELTA_LINE || [100, 120].includes(Math.abs(event.deltaY));
-    if (horizontal || !isNotch) return halt();
+    if (horizontal || !isNotch) return stopAnimation();
     event.preventDefault();
     moveBy(Math.sign(event.deltaY));
   }
 
-  function hold() {
-    halt();
-    isHeld = true;
+  function startTouch() {
+    stopAnimation();
+    isTouched = true;
   }
 
-  function letGo() {
-    isHeld = false;
-    waitForRest();
+  function endTouch() {
+    isTouched = false;
+    restartRestTimer();
   }
 
   const listeners = new AbortController();
   const { signal } = listeners;
   scroller.style.scrollSnapType = snapping;
-  scroller.addEventListener('scroll', scrolled, { signal });
-  scroller.addEventListener('touchstart', hold, { signal, passive: true });
-  scroller.addEventListener('touchend', letGo, { signal });
-  scroller.addEventListener('touchcancel', letGo, { signal });
+  scroller.addEventListener('scroll', handleScroll, { signal });
+  scroller.addEventListener('touchstart', startTouch, { signal, passive: true });
+  scroller.addEventListener('touchend', endTouch, { signal });
+  scroller.addEventListener('touchcancel', endTouch, { signal });
   scroller.addEventListener('wheel', turnWheel, { signal, passive: false });
   scroller.addEventListener('keydown', pressKey, { signal });
   scroller.addEventListener(
@@ -146,48 +150,48 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
   scroller.addEventListener(
     'mousedown',
     event => {
-      halt();
-      // Keeps text from being selected, and the focus off rows that may scroll away.
+      stopAnimation();
+      // Prevents text selection, and keeps the focus off rows that may scroll away.
       event.preventDefault();
-      // The frame around what has the focus is for the keyboard.
+      // The focus outline is only useful for keyboard users.
       scroller.style.outline = 'none';
       scroller.focus({ preventScroll: true });
     },
     { signal },
   );
 
-  let grabbedAt = 0;
-  const endDragging = dragByMouse(scroller, {
+  let dragStartStop = 0;
+  const removeMouseDrag = dragByMouse(scroller, {
     horizontal,
     onGrab() {
-      hold();
-      grabbedAt = nearestStop();
+      startTouch();
+      dragStartStop = nearestStop();
       scroller.style.scrollSnapType = 'none';
     },
     onRelease(speed) {
-      letGo();
+      endTouch();
       const landing = Math.round((scroller[axis] + speed * momentum) / step);
-      glideTo(clamp(paging ? Math.max(grabbedAt - 1, Math.min(landing, grabbedAt + 1)) : landing), speed);
+      animateTo(clamp(paging ? Math.max(dragStartStop - 1, Math.min(landing, dragStartStop + 1)) : landing), speed);
     },
   });
 
   return {
-    glideTo,
+    animateTo,
     settle,
 
-    /** Stands at one of `count` stops at once, unless the user is scrolling. */
-    standAt(stop: number, count: number) {
+    /** Jumps to one of `count` snap points without animation, unless the user is scrolling. */
+    jumpTo(stop: number, count: number) {
       lastStop = count - 1;
-      if (isMoving || isHeld) return;
+      if (isMoving || isTouched) return;
       scroller[axis] = stop * step;
-      standing = scroller[axis];
+      placedOffset = scroller[axis];
       passed = stop;
     },
 
     detach() {
       listeners.abort();
-      endDragging();
-      halt();
+      removeMouseDrag();
+      stopAnimation();
       clearTimeout(restTimer);
     },
   };

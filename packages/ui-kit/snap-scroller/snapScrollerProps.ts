@@ -4,25 +4,26 @@ import type { ViewProps } from 'react-native';
 export type SnapScrollerProps = Pick<ViewProps, 'role' | 'aria-label' | 'aria-valuenow' | 'aria-valuetext'> & {
   ref?: Ref<SnapScrollerHandle>;
   horizontal?: boolean;
-  /** Visible length along the axis. */
+  /** Width of a horizontal scroll view, or height of a vertical one. */
   size: number;
-  /** Distance from one stop to the next. */
+  /** Distance between two snap points. */
   step: number;
   count: number;
-  /** The stop to stand at while nobody scrolls. */
+  /** Index of the current snap point. */
   index: number;
-  /** Goes one stop at a time, however hard the swipe. */
+  /** Moves by at most one snap point per swipe, however fast it is. */
   paging?: boolean;
-  /** Tells the nearest stop, whenever it changes under way. */
+  /** Called with the nearest snap point whenever it changes during a scroll. */
   onPass: (index: number) => void;
+  /** Called with the final snap point after a scroll. */
   onRest: (index: number) => void;
-  /** Placed absolutely: what belongs to a stop stands `step` times its index from the start. */
+  /** Absolutely positioned content. The element of each snap point has an offset of `step` times its index. */
   children: ReactNode;
 };
 
 export type SnapScrollerHandle = {
-  /** Scrolls there as the user would: the stops on the way are told, and the rest at its end. */
+  /** Scrolls to a snap point with an animation. Calls `onPass` and `onRest` as if the user had scrolled. */
   moveTo: (index: number) => void;
-  /** Ends a scroll at once: where it was sent, or at the stop that it is passing. */
+  /** Ends a running scroll immediately, at its target or at the nearest snap point. */
   settle: () => void;
 };

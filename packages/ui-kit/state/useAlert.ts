@@ -2,7 +2,7 @@ import { Alert } from '@pelloq/platform/alert';
 
 type AlertTexts = { title?: string; ok?: string };
 
-/** System alerts: a question that is answered with true or false, and a plain message. */
+/** Shows native alerts: a confirmation with a boolean result, or a plain message. */
 export function useAlert() {
   return {
     confirm(

@@ -4,7 +4,7 @@ import { useCountDown } from './useCountDown';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the countdown shows each second and stops at zero', () => {
+test('updates every second and stops at zero', () => {
   const { result } = renderHook(() => useCountDown(3));
   const shown: (string | number)[] = [];
   act(() => result.current.start());
@@ -16,7 +16,7 @@ test('the countdown shows each second and stops at zero', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('a long countdown is split into days, hours, minutes and seconds', () => {
+test('splits a long countdown into days, hours, minutes and seconds', () => {
   const { result } = renderHook(() => useCountDown(86400 + 3600 + 60 + 1));
   act(() => result.current.start());
   expect(result.current.time).toEqual({ day: 1, hour: '01', minute: '01', second: '01' });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { currentSecond, splitSeconds, useSecondsUntil } from '../countdown';
 
-/** Counts down in days, hours, minutes and seconds. */
+/** Countdown that returns the remaining days, hours, minutes and seconds. */
 export function useCountDown(seconds = 30) {
   const [end, setEnd] = useState(0);
   const left = useSecondsUntil(end);

@@ -8,22 +8,22 @@ import type { StepsDirection, StepsStatus, StepsStepProps } from './StepsStep';
 
 export type StepsProps = {
   dir?: StepsDirection;
-  /** Index of the current stage: those before it are finished, those after it wait. */
+  /** Index of the current step. Earlier steps are shown as finished, later ones as waiting. */
   current?: number;
-  /** Of the current stage. */
+  /** Status of the current step. */
   status?: StepsStatus;
-  /** Dots instead of numbers, or a function that draws the icon of each stage. */
+  /** Shows dots instead of numbers. Pass a function to render custom icons. */
   progressDot?: boolean | ((stage: { index: number }) => ReactNode);
-  /** Dashed lines between the icons. */
+  /** Whether the lines between the icons are dashed. */
   dotLine?: boolean;
   primaryColor?: string;
   inactiveColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** The stages, normally `StepsStep`s. */
+  /** Steps, usually `StepsStep` elements. */
   children?: ReactNode;
 };
 
-/** The stages of a process, joined by lines. */
+/** Progress of a process, as steps that are connected by lines. */
 export const Steps = memo(StepsView);
 
 export function StepsView({
@@ -43,14 +43,14 @@ export function StepsView({
     const stageStatus = index === current ? status : index < current ? 'finish' : 'wait';
     const icon = { status: stageStatus, primaryColor: colors.primaryColor };
     const builtInIcon = progressDot ? <StepsDotIcon {...icon} /> : <StepsNumberIcon {...icon} number={index + 1} />;
-    const drawnIcon = typeof progressDot === 'function' ? progressDot({ index }) : builtInIcon;
-    if (!isValidElement<StepsStepProps>(child)) return { content: child, icon: drawnIcon };
+    const defaultIcon = typeof progressDot === 'function' ? progressDot({ index }) : builtInIcon;
+    if (!isValidElement<StepsStepProps>(child)) return { content: child, icon: defaultIcon };
 
     const shared = { status: stageStatus, dir, primaryColor: child.props.primaryColor || colors.primaryColor };
     const ownIcon = child.props.icon;
     return {
       content: cloneElement(child, shared),
-      icon: isValidElement(ownIcon) ? cloneElement(ownIcon as ReactElement<StepsStepProps>, shared) : drawnIcon,
+      icon: isValidElement(ownIcon) ? cloneElement(ownIcon as ReactElement<StepsStepProps>, shared) : defaultIcon,
     };
   });
 

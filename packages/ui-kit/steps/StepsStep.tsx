@@ -5,23 +5,23 @@ import { Palette } from '../theme';
 
 export type StepsDirection = 'horizontal' | 'vertical';
 
-/** The current stage may have a status of the owner's, which is drawn like "process". */
+/** The current step may have a custom status, which is styled like "process". */
 export type StepsStatus = 'wait' | 'process' | 'finish' | (string & {});
 
 export type StepsStepProps = {
-  /** A text is drawn in the colours of the status, an element as it is. */
+  /** A string gets the colors of the status. An element is rendered as it is. */
   title?: ReactNode;
   description?: ReactNode;
-  /** Replaces the icon that `Steps` draws. */
+  /** Replaces the default icon. */
   icon?: ReactElement;
   primaryColor?: string;
-  /** Given by `Steps`, as is `dir`. */
+  /** Set by the surrounding `Steps`, as is `dir`. */
   status?: StepsStatus;
   dir?: StepsDirection;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The texts of one stage. */
+/** Title and description of one step. */
 export function StepsStep({
   title,
   description,
@@ -36,13 +36,13 @@ export function StepsStep({
 
   return (
     <View style={[isHorizontal && styles.centred, style]}>
-      {drawText(title, [{ color: primaryColor }, textStyle, isHorizontal && styles.belowIcon])}
-      {drawText(description, [styles.description, textStyle])}
+      {renderText(title, [{ color: primaryColor }, textStyle, isHorizontal && styles.belowIcon])}
+      {renderText(description, [styles.description, textStyle])}
     </View>
   );
 }
 
-function drawText(content: ReactNode, style: StyleProp<TextStyle>) {
+function renderText(content: ReactNode, style: StyleProp<TextStyle>) {
   if (typeof content === 'string') return <Text style={style}>{content}</Text>;
   return isValidElement(content) ? content : null;
 }

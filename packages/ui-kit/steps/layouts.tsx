@@ -11,10 +11,10 @@ type LayoutProps = {
 };
 
 export function HorizontalSteps({ stages, current, isDashed, colors, style }: LayoutProps) {
-  // Two pieces to a stage: they meet behind its icon, and the outermost two stay clear.
-  const lastPiece = 2 * stages.length - 1;
-  const pieces = Array.from({ length: 2 * stages.length }, (_, index) => {
-    if (index === 0 || index === lastPiece) return 'transparent';
+  // Each step has two line segments that meet behind its icon. The first and the last segment of the row are invisible.
+  const lastSegment = 2 * stages.length - 1;
+  const segmentColors = Array.from({ length: 2 * stages.length }, (_, index) => {
+    if (index === 0 || index === lastSegment) return 'transparent';
     return index <= 2 * current ? colors.primaryColor : colors.inactiveColor;
   });
 
@@ -22,9 +22,9 @@ export function HorizontalSteps({ stages, current, isDashed, colors, style }: La
     <View style={style}>
       <View style={styles.row}>
         <View style={[styles.row, styles.lineAcross]}>
-          {pieces.map((color, index) => (
+          {segmentColors.map((color, index) => (
             <View key={index} style={styles.cell}>
-              <Joint direction="row" isDashed={isDashed} color={color} />
+              <Line direction="row" isDashed={isDashed} color={color} />
             </View>
           ))}
         </View>
@@ -55,7 +55,7 @@ export function VerticalSteps({ stages, current, isDashed, colors, style }: Layo
             <View>
               {!isLast && (
                 <View style={styles.lineDown}>
-                  <Joint
+                  <Line
                     direction="column"
                     isDashed={isDashed}
                     color={index < current ? colors.primaryColor : colors.inactiveColor}
@@ -72,7 +72,7 @@ export function VerticalSteps({ stages, current, isDashed, colors, style }: Layo
   );
 }
 
-function Joint({ direction, isDashed, color }: { direction: 'row' | 'column'; isDashed: boolean; color: string }) {
+function Line({ direction, isDashed, color }: { direction: 'row' | 'column'; isDashed: boolean; color: string }) {
   if (isDashed) return <DotLine flexDirection={direction} color={color} />;
   return <View style={[direction === 'row' ? styles.solidAcross : styles.solidDown, { backgroundColor: color }]} />;
 }

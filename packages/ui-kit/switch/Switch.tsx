@@ -6,24 +6,24 @@ import { Touchable } from '../touchable';
 import { sizes } from './sizes';
 
 export type SwitchProps = {
-  /** What a screen reader says: a switch has no label of its own. */
+  /** Accessibility label, since a switch has no visible label of its own. */
   'aria-label'?: string;
-  /** Shown when it is a boolean; without it the switch keeps its own value. */
+  /** Current value. If omitted, the switch manages its own value. */
   value?: boolean;
   initialValue?: boolean;
   disabled?: boolean;
   loading?: boolean;
   size?: keyof typeof sizes;
-  /** Of the track when on. */
+  /** Track color when on. */
   bgColor?: string;
-  /** Of the track when off. */
+  /** Track color when off. */
   inactiveColor?: string;
   showText?: boolean;
   onChange?: (value: boolean) => void;
 };
 
 export function Switch({
-  'aria-label': spokenLabel,
+  'aria-label': accessibilityLabel,
   value,
   initialValue = true,
   disabled = false,
@@ -40,36 +40,36 @@ export function Switch({
   const isInactive = disabled || loading;
   const look = sizes[size];
 
-  const [travel] = useState(look.track.width - 2 * look.track.padding - look.knob);
+  const [knobDistance] = useState(look.track.width - 2 * look.track.padding - look.knob);
   const [position] = useState(() => new Animated.Value(0));
   const [restsOn, setRestsOn] = useState(false);
-  const isMoving = useRef(false);
+  const isAnimating = useRef(false);
 
-  // Runs again after each movement, because the value may have changed meanwhile.
+  // Runs again after each animation, because the value may have changed in the meantime.
   useEffect(() => {
-    if (isMoving.current || restsOn === isOn) return;
-    isMoving.current = true;
-    // The colours follow the knob, and the platform's driver moves no colours.
-    Animated.timing(position, { toValue: isOn ? travel : 0, duration: 160, useNativeDriver: false }).start(() => {
-      isMoving.current = false;
+    if (isAnimating.current || restsOn === isOn) return;
+    isAnimating.current = true;
+    // The track color is animated as well, which the native driver doesn't support.
+    Animated.timing(position, { toValue: isOn ? knobDistance : 0, duration: 160, useNativeDriver: false }).start(() => {
+      isAnimating.current = false;
       setRestsOn(isOn);
     });
-  }, [isOn, restsOn, position, travel]);
+  }, [isOn, restsOn, position, knobDistance]);
 
   function toggle() {
-    if (isMoving.current) return;
+    if (isAnimating.current) return;
     onChange?.(!isOn);
     setOwnValue(!ownValue);
   }
 
-  const follow = <Output extends string | number>(off: Output, on: Output) =>
-    position.interpolate<Output>({ inputRange: [0, travel], outputRange: [off, on] as string[] | number[] });
+  const interpolate = <Output extends string | number>(off: Output, on: Output) =>
+    position.interpolate<Output>({ inputRange: [0, knobDistance], outputRange: [off, on] as string[] | number[] });
 
   return (
     <Touchable
       testID="Switch"
       role="switch"
-      aria-label={spokenLabel}
+      aria-label={accessibilityLabel}
       aria-checked={isOn}
       disabled={isInactive}
       onPress={toggle}
@@ -80,11 +80,11 @@ export function Switch({
           styles.track,
           look.track,
           isInactive && styles.inactive,
-          { backgroundColor: follow(colors.inactiveColor, colors.primaryColor) },
+          { backgroundColor: interpolate(colors.inactiveColor, colors.primaryColor) },
         ]}
       >
         {showText && (
-          <Animated.View style={[styles.label, look.on, { opacity: follow(0, 1) }]}>
+          <Animated.View style={[styles.label, look.on, { opacity: interpolate(0, 1) }]}>
             <Text style={[styles.on, look.label]}>开</Text>
           </Animated.View>
         )}
@@ -94,7 +94,7 @@ export function Switch({
           {loading && <ActivityIndicator aria-hidden size={look.spinner} color={colors.primaryColor} />}
         </Animated.View>
         {showText && (
-          <Animated.View style={[styles.label, look.off, { opacity: follow(1, 0) }]}>
+          <Animated.View style={[styles.label, look.off, { opacity: interpolate(1, 0) }]}>
             <Text style={[styles.off, look.label]}>关</Text>
           </Animated.View>
         )}

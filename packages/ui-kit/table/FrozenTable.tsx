@@ -11,13 +11,13 @@ import { Table } from './Table';
 import { fixedTextStyle, genRowStyle, leastRowHeight } from './tableStyles';
 
 type FrozenTableProps = {
-  /** Stays at the left while the other columns scroll. */
+  /** Column that stays visible on the left while the other columns scroll. */
   fixedColumn?: { cells: string[]; width: number; otherWidths: number[] };
 };
 
 /**
- * Keeps the first column, the head or both in place. Both panes lie in the one view that scrolls up and down, so their
- * rows can't part; the head follows the sideways scrolling of the rows.
+ * Table with a sticky header row, a fixed first column, or both. The fixed column and the other columns are in the same
+ * vertical scroll view, so their rows stay aligned. The header follows the horizontal scrolling of the rows.
  */
 export function FrozenTable({ fixedColumn }: FrozenTableProps) {
   const { sticky, style, borderStyle } = useTable2State();
@@ -40,9 +40,9 @@ export function FrozenTable({ fixedColumn }: FrozenTableProps) {
 type RowTextStyle = TabRowProps['rowTextStyle'];
 
 type PanesProps = FrozenTableProps & {
-  /** How far the rows are scrolled sideways. */
+  /** Horizontal scroll offset of the rows. */
   scrolled: Animated.Value;
-  /** Given by the table around. */
+  /** Set by the surrounding `Table`. */
   borderStyle?: BorderStyle;
 };
 
@@ -76,12 +76,18 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
 
   const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     setRowHeight(highest => Math.max(highest, nativeEvent.layout.height));
-  // The panes don't know the heights of each other's rows, so all rows are as high as the highest.
+  // Rows of the fixed column and of the other columns can't measure each other. So all rows get the height of the
+  // highest one.
   const fullHeight = rowHeight + parseBorderStyle(borderStyle).top;
   const sharedHeight = fixedColumn && { minHeight: fullHeight };
   const measured = (cell: unknown) => (isValidElement(cell) ? <View onLayout={reportHeight}>{cell}</View> : cell);
 
-  const drawRow = (cells: readonly unknown[], index: number, widths: readonly number[], rowTextStyle: RowTextStyle) => (
+  const renderRowCells = (
+    cells: readonly unknown[],
+    index: number,
+    widths: readonly number[],
+    rowTextStyle: RowTextStyle,
+  ) => (
     <TabRow
       key={index}
       borderStyle={borderStyle}
@@ -101,7 +107,9 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
           <RowBlocks
             count={fixedColumn.cells.length}
             rowHeight={fullHeight}
-            renderRow={index => drawRow([fixedColumn.cells[index]], index, [fixedColumn.width], () => fixedTextStyle)}
+            renderRow={index =>
+              renderRowCells([fixedColumn.cells[index]], index, [fixedColumn.width], () => fixedTextStyle)
+            }
           />
         </View>
       )}
@@ -121,7 +129,12 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
             renderRow={index => {
               const cells = tableData[index];
               const scrolling = fixedColumn ? cells.slice(1).map(measured) : cells;
-              return drawRow(scrolling, index, fixedColumn?.otherWidths ?? widthArr, genRowStyle(scrolling.length));
+              return renderRowCells(
+                scrolling,
+                index,
+                fixedColumn?.otherWidths ?? widthArr,
+                genRowStyle(scrolling.length),
+              );
             }}
           />
         </View>
@@ -137,6 +150,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   content: { flexGrow: 1 },
-  // As in the plain table.
+  // Not stretched, since otherwise every added row would trigger a layout of the whole table.
   scrolled: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -9,7 +9,7 @@ import { useTable2State } from './state';
 import { Table } from './Table';
 import { genRowStyle, leastRowHeight } from './tableStyles';
 
-/** All of the table scrolls sideways together. */
+/** Table that scrolls horizontally as a whole. */
 export function PlainTable() {
   const table = useTable2State();
   const { styles: looks, tableHead, widthArr } = table;
@@ -36,7 +36,7 @@ export function PlainTable() {
   );
 }
 
-/** `borderStyle` is given by the table around. */
+/** Rows of the table. `borderStyle` is set by the surrounding `Table`. */
 function Rows({ borderStyle }: { borderStyle?: BorderStyle }) {
   const { styles: looks, tableData, widthArr, rowStyle } = useTable2State();
 
@@ -62,6 +62,6 @@ function Rows({ borderStyle }: { borderStyle?: BorderStyle }) {
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
   content: { flexGrow: 1 },
-  // Stretched to a height of its own, the table would be laid out whole for every row that is added.
+  // Not stretched, since otherwise every added row would trigger a layout of the whole table.
   scrolled: { flexGrow: 1, alignItems: 'flex-start' },
 });

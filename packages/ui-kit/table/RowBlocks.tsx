@@ -4,15 +4,18 @@ import { useNearby } from './useNearby';
 
 type RowBlocksProps = {
   count: number;
-  /** Of a row that isn't drawn yet; a guess will do. */
+  /** Estimated height of the rows that aren't rendered yet. */
   rowHeight: number;
   renderRow: (index: number) => ReactNode;
 };
 
-/** Fills most of a screen, and is drawn within a frame. */
+/** Number of rows that are rendered together. They fill most of a screen and render within one frame. */
 const blockSize = 15;
 
-/** The rows of a table of any length. Those out of sight are drawn when they come near, and then stay. */
+/**
+ * Renders the rows of a table of any length. Rows outside the visible area are only rendered once the user scrolls near
+ * them, and then stay mounted.
+ */
 export function RowBlocks({ count, ...block }: RowBlocksProps) {
   return Array.from({ length: Math.ceil(count / blockSize) }, (_, index) => {
     const start = index * blockSize;
@@ -23,9 +26,9 @@ export function RowBlocks({ count, ...block }: RowBlocksProps) {
 type BlockProps = Omit<RowBlocksProps, 'count'> & { start: number; end: number };
 
 function Block({ start, end, rowHeight, renderRow }: BlockProps) {
-  const place = useRef<View>(null);
-  const isNear = useNearby(place);
-  if (start > 0 && !isNear) return <View ref={place} style={{ height: (end - start) * rowHeight }} />;
-  // In a view of its own, so that its rows don't make the browser lay out all others anew.
+  const placeholder = useRef<View>(null);
+  const isNear = useNearby(placeholder);
+  if (start > 0 && !isNear) return <View ref={placeholder} style={{ height: (end - start) * rowHeight }} />;
+  // A separate view, so that adding these rows doesn't make the browser recalculate the layout of all others.
   return <View>{Array.from({ length: end - start }, (_, offset) => renderRow(start + offset))}</View>;
 }

@@ -4,14 +4,14 @@ import { type BorderStyle, parseBorderStyle } from './borderStyle';
 
 export type TableProps = { borderStyle?: BorderStyle; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** Rows or columns of cells that share one border style. */
+/** Container for rows or columns of cells with a common border style. */
 export function Table({ borderStyle, style, children }: TableProps) {
   const { left, bottom } = parseBorderStyle(borderStyle);
   const lines = { borderLeftWidth: left, borderBottomWidth: bottom, borderColor: borderStyle?.borderColor };
   return <View style={[lines, style]}>{withBorder(children, borderStyle)}</View>;
 }
 
-/** A part of a table that lies in a view of its own. */
+/** Part of a table that is wrapped in a view of its own. */
 export function TableWrapper({ borderStyle, style, children }: TableProps) {
   return <View style={style}>{withBorder(children, borderStyle)}</View>;
 }

@@ -10,7 +10,7 @@ import { getPageData } from './page';
 import { Table2Context, type Table2Props, type Table2State } from './state';
 import { tableStyles } from './tableStyles';
 
-/** A table made of column descriptions and row records. Drawing one is costly, so it waits for new properties. */
+/** Table built from column definitions and row objects. Memoized, since rendering it is expensive. */
 export const Table2 = memo(DataTable) as typeof DataTable;
 
 function DataTable<Row extends object>(props: Table2Props<Row>) {

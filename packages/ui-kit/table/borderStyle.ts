@@ -7,7 +7,7 @@ export type BorderStyle = {
 
 export const firstNumber = (...values: unknown[]) => values.find((value): value is number => typeof value === 'number');
 
-/** How wide the lines at each side of a cell are. */
+/** Returns the border width on each side of a cell. */
 export function parseBorderStyle(border: BorderStyle = {}) {
   const vertical = firstNumber(border.borderVerticalWidth, border.borderWidth) ?? 0;
   const horizontal = firstNumber(border.borderHorizontalWidth, border.borderWidth) ?? 0;

@@ -4,14 +4,14 @@ import { Text, type TextProps } from '../text';
 import { type BorderStyle, parseBorderStyle } from './borderStyle';
 import { getRowWidth, type Size, sum, toDimension } from './size';
 
-/** What a row or column hands on to its cells. */
+/** Props that rows and columns pass on to their cells. */
 type CellProps = Omit<TextProps, 'style' | 'children'> & {
   textStyle?: StyleProp<TextStyle>;
   borderStyle?: BorderStyle;
 };
 
 export type TabCellProps = CellProps & {
-  /** An element is drawn as it is, anything else as text. */
+  /** Content of the cell. An element is rendered as it is, anything else as a string. */
   data?: unknown;
   width?: Size;
   height?: Size;
@@ -19,11 +19,11 @@ export type TabCellProps = CellProps & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Draws the lines above it and at its right; the table around it draws the others. */
+/** Table cell with a top and a right border. The left and the bottom border belong to the surrounding `Table`. */
 export function TabCell({ data, width, height, flex, style, textStyle, borderStyle, ...text }: TabCellProps) {
   const border = parseBorderStyle(borderStyle);
   const size: ViewStyle = { width: toDimension(width), height: toDimension(height), flex: flex || undefined };
-  const isFree = !size.width && !size.height && !size.flex && !style;
+  const hasNoSize = !size.width && !size.height && !size.flex && !style;
 
   return (
     <View
@@ -31,7 +31,7 @@ export function TabCell({ data, width, height, flex, style, textStyle, borderSty
         styles.cell,
         { borderTopWidth: border.top, borderRightWidth: border.right, borderColor: borderStyle?.borderColor ?? '#000' },
         size,
-        isFree && styles.free,
+        hasNoSize && styles.free,
         style,
       ]}
     >
@@ -71,7 +71,7 @@ export function TabRow({
     <View
       style={[
         styles.row,
-        // Clipping hundreds of rows would make a table slow to scroll.
+        // Only rows with a fixed height are clipped. Clipping hundreds of rows would slow down scrolling.
         height !== undefined && styles.clipped,
         { width: getRowWidth(widthArr), height: toDimension(height) },
         style,

@@ -2,18 +2,22 @@ import { isValidElement, type ReactNode } from 'react';
 import { type Size, sum } from './size';
 
 export type TableColumn<Row> = {
-  /** A text, whose length bears on the column's width, or an element. */
+  /** Column header. The length of a string affects the column's width. */
   title?: ReactNode;
-  /** The key of the row's record that the column shows. */
+  /** Key of the row object whose value the column shows. */
   dataIndex?: string;
-  /** Points or a percentage of the screen without its margins; without it the texts decide. */
+  /**
+   * Width in points, or as a percentage of the screen without its margins. By default the width depends on the length
+   * of the texts.
+   */
   width?: Size;
-  /** Bounds of the width that the texts decide, in characters. */
+  /** Minimum number of characters that the column has space for, if its width depends on the texts. */
   minLength?: number;
+  /** Maximum number of characters that the column has space for, if its width depends on the texts. */
   maxLength?: number;
-  /** Draws a cell; `index` is the row's place on the page. */
+  /** Renders the content of a cell. `index` is the row's position on the current page. */
   render?: (value: unknown, row: Row, index: number) => ReactNode;
-  /** Keeps the first column at the left while the others scroll. */
+  /** Keeps the column visible on the left while the others scroll. Only supported for the first column. */
   fixed?: boolean | string;
 };
 
@@ -21,7 +25,7 @@ export const emptyCell = '--';
 
 const readValue = (row: object, key = ''): unknown => (row as Record<string, unknown>)[key] ?? emptyCell;
 
-/** What the cells of each row show. */
+/** Returns the cell contents of each row. */
 export function dataTo2DimValueArr<Row extends object>(rows: readonly Row[], columns: readonly TableColumn<Row>[]) {
   return rows.map((row, index) =>
     columns.map(({ dataIndex, render }) => {
@@ -33,27 +37,30 @@ export function dataTo2DimValueArr<Row extends object>(rows: readonly Row[], col
 
 export type Measure = {
   pointsPerCharacter: number;
-  /** Of a column without a text for a title. */
+  /** Minimum width of a column whose title isn't a string. */
   leastWidth: number;
   windowWidth: number;
 };
 
 const screenMargin = 40;
 
-/** The widths of the columns; the last one takes up what `reservedWidth` and the others leave of the screen. */
+/** Returns the widths of all columns. The last column fills the remaining screen width, minus `reservedWidth`. */
 export function parseWidthArr<Row extends object>(
   columns: readonly TableColumn<Row>[],
   rows: readonly Row[],
   measure: Measure,
   reservedWidth = 0,
 ): number[] {
-  const widths = columns.map(column => textWidth(column, rows, measure));
+  const widths = columns.map(column => getTextWidth(column, rows, measure));
   const spareWidth = measure.windowWidth - screenMargin - reservedWidth - sum(widths);
   if (widths.length > 0) widths[widths.length - 1] += Math.max(0, spareWidth);
-  return columns.map((column, index) => ownWidth(column, measure.windowWidth) ?? widths[index]);
+  return columns.map((column, index) => getFixedWidth(column, measure.windowWidth) ?? widths[index]);
 }
 
-/** The first column by itself, which shows plain values only, and the widths of the others. */
+/**
+ * Returns the cells and the width of a fixed first column, and the widths of the others. The fixed column ignores
+ * `render`.
+ */
 export function fixFirstColumn<Row extends object>(
   [first, ...others]: readonly TableColumn<Row>[],
   rows: readonly Row[],
@@ -66,22 +73,25 @@ export function fixFirstColumn<Row extends object>(
     typeof value === 'string' || typeof value === 'number' ? String(value) : emptyCell,
   );
 
-  const longest = [first.title, ...cells].reduce<number>((length, cell) => Math.max(length, textLength(cell)), 0);
+  const longest = [first.title, ...cells].reduce<number>((length, cell) => Math.max(length, getTextLength(cell)), 0);
   const contentWidth = Math.min(longest, first.maxLength || longest) * measure.pointsPerCharacter;
-  const width = ownWidth(first, measure.windowWidth) || Math.max(contentWidth, measure.leastWidth);
+  const width = getFixedWidth(first, measure.windowWidth) || Math.max(contentWidth, measure.leastWidth);
   return { cells, width, otherWidths: parseWidthArr(others, rows, measure, width) };
 }
 
-/** Not a number for a text that is none: such a column shares the row with its like. */
-function ownWidth<Row>({ width }: TableColumn<Row>, windowWidth: number) {
+/**
+ * Returns the width set for the column, or undefined if there is none. An invalid string returns NaN, and such columns
+ * share the remaining width.
+ */
+function getFixedWidth<Row>({ width }: TableColumn<Row>, windowWidth: number) {
   if (width === undefined || width === null || width === '') return undefined;
   const text = String(width);
   return text.endsWith('%') ? Math.floor(((windowWidth - screenMargin) * Number.parseFloat(text)) / 100) : Number(text);
 }
 
-function textWidth<Row extends object>(column: TableColumn<Row>, rows: readonly Row[], measure: Measure) {
+function getTextWidth<Row extends object>(column: TableColumn<Row>, rows: readonly Row[], measure: Measure) {
   const { title, dataIndex, minLength, maxLength } = column;
-  const titleLength = textLength(title);
+  const titleLength = getTextLength(title);
   const startWidth = titleLength
     ? Math.max(titleLength, minLength ?? titleLength + 1) * measure.pointsPerCharacter
     : measure.leastWidth;
@@ -89,10 +99,10 @@ function textWidth<Row extends object>(column: TableColumn<Row>, rows: readonly 
 
   let longest = 0;
   for (const row of rows) {
-    if (dataIndex in row) longest = Math.max(longest, titleLength, textLength(readValue(row, dataIndex)));
+    if (dataIndex in row) longest = Math.max(longest, titleLength, getTextLength(readValue(row, dataIndex)));
   }
   if (maxLength && longest > maxLength) return maxLength * measure.pointsPerCharacter;
   return Math.max(startWidth, longest * measure.pointsPerCharacter);
 }
 
-const textLength = (content: unknown) => (isValidElement(content) ? 0 : String(content ?? '').length);
+const getTextLength = (content: unknown) => (isValidElement(content) ? 0 : String(content ?? '').length);

@@ -1,13 +1,16 @@
 export type Pagination = {
-  /** From 1. With it the owner turns the pages, in answer to `onChange`. */
+  /** Current page, starting at 1. If set, the caller has to change it in `onChange`. */
   current?: number;
   pageSize?: number;
-  /** How many rows there are in all, where a server hands out one page at a time. */
+  /** Total number of rows, if the server returns only one page at a time. */
   total?: number;
   onChange?: (page: number, pageSize: number) => void;
 };
 
-/** The rows of the page that is shown. `ownPage` is the table's own count, for an owner that keeps none. */
+/**
+ * Returns the rows of the current page. `ownPage` is the page number that the table stores itself, for callers that
+ * don't set `pagination.current`.
+ */
 export function getPageData<Row>(rows: readonly Row[], pagination: Pagination | undefined, ownPage: number) {
   if (!pagination) return { rows, current: 1, pageSize: rows.length, pageCount: 1 };
 

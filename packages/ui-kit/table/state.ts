@@ -5,16 +5,16 @@ import type { TableColumn } from './columns';
 import type { Pagination } from './page';
 import type { tableStyles } from './tableStyles';
 
-/** What a table derives from its properties; a property of the same name replaces the derived value. */
+/** Values that a table derives from its props. A prop of the same name overrides the derived value. */
 export type DerivedTableState = {
-  /** Points for each character of a text. */
+  /** Column width in points per character of text. */
   defaultPx: number;
-  /** Width of a column whose title is no text. */
+  /** Minimum width of a column whose title isn't a string. */
   minWidPx: number;
-  /** Whether the first column stays while the others scroll. */
+  /** Whether the first column stays visible while the others scroll. */
   stickyLeft: boolean;
   tableHead: readonly ReactNode[];
-  /** The cells of the page, row by row, and of the summary. */
+  /** Cells of each row on the current page, followed by the summary row. */
   tableData: readonly (readonly unknown[])[];
   widthArr: readonly number[];
   renderPageSwitcher: () => ReactNode;
@@ -25,12 +25,12 @@ export type DerivedTableState = {
 export type Table2Props<Row extends object> = Partial<DerivedTableState> & {
   columns: readonly TableColumn<Row>[];
   dataSource: readonly Row[];
-  /** Without it all rows show. */
+  /** Pagination settings. If omitted, all rows are shown. */
   pagination?: Pagination;
   renderPagination?: (current: number, pageCount: number, goTo: (page: number) => void) => ReactNode;
-  /** The cells of one more row below the others. */
+  /** Cells of an additional row at the bottom. */
   summary?: readonly unknown[];
-  /** Keeps the head in place while the rows scroll under it. */
+  /** Keeps the header row visible while the other rows scroll. */
   sticky?: boolean;
   bordered?: boolean;
   rowStyle?: (row: number) => StyleProp<ViewStyle>;
@@ -44,5 +44,5 @@ export type Table2State = Omit<Table2Props<object>, keyof DerivedTableState | 'c
 
 export const Table2Context = createContext({} as Table2State);
 
-/** The state of the table around; an empty record outside of one. */
+/** Returns the state of the surrounding table, or an empty object outside of a table. */
 export const useTable2State = () => useContext(Table2Context);

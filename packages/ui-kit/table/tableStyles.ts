@@ -9,10 +9,13 @@ export const tableStyles = StyleSheet.create({
   text: { paddingVertical: 3, paddingLeft: 5, fontSize: 12, color: Palette.Text.Primary },
 });
 
-const inner = { paddingRight: 5 };
-const last = { paddingRight: 15 };
+const innerCell = { paddingRight: 5 };
+const lastCell = { paddingRight: 15 };
 
-export const fixedTextStyle = inner;
+export const fixedTextStyle = innerCell;
 
-/** Keeps the text of the last cell off the edge of the screen. */
-export const genRowStyle = (cellCount: number) => (cell: number) => (cell === cellCount - 1 ? last : inner);
+/**
+ * Returns the text style of each cell in a row. The lastCell cell has more padding, to keep its text off the edge of the
+ * screen.
+ */
+export const genRowStyle = (cellCount: number) => (cell: number) => (cell === cellCount - 1 ? lastCell : innerCell);

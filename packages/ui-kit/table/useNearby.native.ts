@@ -1,4 +1,7 @@
 import { type RefObject, useDeferredValue } from 'react';
 
-/** A phone doesn't tell what comes into sight: what waits is drawn while nothing else is to be done. */
+/**
+ * React Native can't observe whether a view is visible. So the remaining rows are rendered in the background, when no
+ * other updates are pending.
+ */
 export const useNearby = (_place: RefObject<unknown>) => useDeferredValue(true, false);

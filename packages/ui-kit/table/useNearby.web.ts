@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** Whether the place has been within a screen's height of the window. */
+/** Returns whether the element is or has been visible, or at most one screen height away from that. */
 export function useNearby(place: RefObject<unknown>) {
   const [isNear, setIsNear] = useState(false);
 
@@ -12,7 +12,7 @@ export function useNearby(place: RefObject<unknown>) {
         observer.disconnect();
         setIsNear(true);
       },
-      // The second is for tables that scroll by themselves.
+      // `scrollMargin` applies to tables inside a scroll container of their own.
       { rootMargin: '100%', scrollMargin: '100%' } as IntersectionObserverInit,
     );
     observer.observe(place.current as Element);

@@ -5,14 +5,14 @@ import { Text, type TextProps } from '../text';
 
 export type TagProps = Omit<TextProps, 'style'> & {
   title?: string;
-  /** Stands after the title. */
+  /** Icon after the title. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   testIDs?: { title?: string };
 };
 
-/** The bare label that the other tags are made of. */
+/** Unstyled tag on which all other tags are based. */
 export function Tag({ title, icon, style, titleStyle, testIDs, ...textProps }: TagProps) {
   const { componentLocal } = useLocaleConsumer('Tag');
 

@@ -9,7 +9,7 @@ export type TagType = 'primary' | 'success' | 'warning' | 'danger';
 
 export type NormalTagProps = TagProps & { type?: TagType };
 
-/** `color` wins over the theme, and the theme over `type`. */
+/** Props of a tag whose color can be set. `color` overrides the theme, and the theme overrides `type`. */
 export type OuterTagProps = NormalTagProps & { color?: string };
 export type LightBgTagProps = OuterTagProps & { alpha?: number };
 export type IconTagProps = OuterTagProps & { onPress?: () => void };
@@ -25,14 +25,14 @@ function useTagColor(key: 'OuterTag' | 'LightTag' | 'IconTag', { color, type = '
   return color || themed.color || typeColors[type] || Palette.Theme.Primary;
 }
 
-/** White on the colour of its type. */
+/** Tag with white text on the color of its type. */
 export function NormalTag({ type = 'primary', style, titleStyle, ...props }: NormalTagProps) {
   const themed = useThemeByKey('NormalTag');
   const backgroundColor = typeColors[type] ?? themed.color ?? Palette.Theme.Primary;
   return <Tag {...props} style={[styles.tag, { backgroundColor }, style]} titleStyle={[styles.title, titleStyle]} />;
 }
 
-/** An outline. */
+/** Tag with colored text and a border of the same color. */
 export function OuterTag({ color, style, titleStyle, ...props }: OuterTagProps) {
   const tagColor = useTagColor('OuterTag', { color, ...props });
   return (
@@ -44,7 +44,7 @@ export function OuterTag({ color, style, titleStyle, ...props }: OuterTagProps) 
   );
 }
 
-/** On a light tint of its colour. */
+/** Tag with colored text on a light tint of the same color. */
 export function LightBgTag({ color, alpha = 0.1, style, titleStyle, ...props }: LightBgTagProps) {
   const tagColor = useTagColor('LightTag', { color, ...props });
   return (
@@ -56,7 +56,7 @@ export function LightBgTag({ color, alpha = 0.1, style, titleStyle, ...props }: 
   );
 }
 
-/** Pressable, with a closing cross. */
+/** Pressable tag with a close icon. */
 export function IconTag({ color, onPress, icon, style, ...props }: IconTagProps) {
   const tagColor = useTagColor('IconTag', { color, ...props });
   return (

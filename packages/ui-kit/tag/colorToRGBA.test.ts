@@ -7,6 +7,6 @@ test.each([
   ['rgb(1, 2, 3)', 0.3, 'rgba(1, 2, 3,0.3)'],
   ['red', 0.5, 'red'],
   ['#12', 0.5, '#12'],
-])('%s at %s is %s', (color, alpha, expected) => {
+])('converts %s with alpha %s to %s', (color, alpha, expected) => {
   expect(colorToRGBA(color, alpha)).toBe(expected);
 });

@@ -1,4 +1,7 @@
-/** The colour with another alpha; a text that is no "#…", "rgb…" or "rgba…" colour comes back in lower case. */
+/**
+ * Returns the color with another alpha value. Strings that don't start with "#" or "rgb" are only converted to lower
+ * case.
+ */
 export function colorToRGBA(color: string, alpha = 1): string {
   const text = color.toLowerCase();
   if (text.startsWith('rgba')) {

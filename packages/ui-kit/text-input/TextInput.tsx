@@ -23,16 +23,16 @@ export type TextInputHandle = {
 
 export type TextInputProps = Omit<PlatformTextInputProps, 'ref'> & {
   ref?: Ref<TextInputHandle>;
-  /** Added after `style` while the field is empty. */
+  /** Additional style while the input is empty. */
   placeholderStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   error?: boolean;
-  /** Allows the clear control, which shows while `value` holds text. */
+  /** Whether to show a clear button while `value` isn't empty. */
   clearVisible?: boolean;
-  /** An icon's name, or the whole content of the clear control. */
+  /** Icon name or element for the clear button. */
   cleanIcon?: string | ReactElement;
   clearStyle?: StyleProp<ViewStyle>;
-  /** Called after the clear control emptied the field; a caller that keeps the text resets it here. */
+  /** Called after the clear button has emptied the input. A caller that controls `value` has to reset it here. */
   onRequestClear?: () => void;
   testIDs?: { textInput?: string; clearIcon?: string };
 };
@@ -51,7 +51,7 @@ export function TextInput({
   onChangeText,
   onRequestClear,
   testIDs,
-  // A browser would draw it like a typed text.
+  // Without this, browsers would show placeholders in the color of typed text.
   placeholderTextColor = Palette.Text.Subordinate,
   ...props
 }: TextInputProps) {
@@ -112,7 +112,7 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
-  // A browser gives a field its own width, whatever room there is.
+  // Browsers give inputs a default width, even if there is less space.
   container: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   field: {
     flexGrow: 1,

@@ -1,18 +1,18 @@
 import type { TextInput, TextStyle } from 'react-native';
 
 export function setFieldSelection(field: TextInput, start: number, end: number) {
-  // In a browser the field is the input element itself.
+  // With react-native-web, the ref is the HTML input element itself.
   (field as unknown as HTMLInputElement).setSelectionRange(start, end);
 }
 
 /**
- * Called with each typed text. When the caller then shows another one (a grouped amount), a browser drops the caret at
- * the end, where the next digit would go; phones keep its distance from the end.
+ * Keeps the caret in place when the caller formats the typed text, for example as an amount. Browsers would otherwise
+ * move the caret to the end. As on phones, its distance from the end stays the same.
  */
 export function keepCaret(field: TextInput) {
   const input = field as unknown as HTMLInputElement;
   const typed = input.value;
-  // Fields for e-mail addresses tell no selection.
+  // Inputs of type "email" have no selection.
   if (input.selectionEnd === null) return;
   const fromEnd = typed.length - input.selectionEnd;
 
@@ -22,17 +22,23 @@ export function keepCaret(field: TextInput) {
   });
 }
 
-/** A pressed button would take the focus from the field, and callers often hide the button when the field loses it. */
+/**
+ * Props for a button next to an input. They keep the focus in the input when the button is clicked, since callers often
+ * hide the button on blur.
+ */
 export const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 /**
- * The text cursor shows the focus; a browser would draw a frame inside the rounded field. Placeholders too long for it
- * end in dots.
+ * Makes an input look as on a phone: no browser outline inside the rounded field, and an ellipsis after a long
+ * placeholder.
  */
 export const likePhone = { outlineStyle: 'none', textOverflow: 'ellipsis' } as unknown as TextStyle;
 
-/** Lets a field of several lines grow with its text, as on a phone. */
+/** Lets a multiline input grow with its text, as on a phone. */
 export const growing = { fieldSizing: 'content' } as unknown as TextStyle;
 
-/** What a drag over a form does to the keyboard. A browser scrolls to a field that gets the focus: that is no drag. */
+/**
+ * `keyboardDismissMode` of scroll views. Disabled, because browsers also scroll when an input receives the focus, and
+ * this would count as a drag.
+ */
 export const keyboardOnDrag = 'none';

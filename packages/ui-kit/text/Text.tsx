@@ -3,7 +3,7 @@ import { PlatformText } from './PlatformText';
 
 export type TextProps = PlatformTextProps;
 
-/** Text at the size the design gives it: no system font scaling, no extra font padding. */
+/** Text without system font scaling and extra font padding, so that it has exactly the size of the design. */
 export function Text({ style, ...props }: TextProps) {
   return <PlatformText allowFontScaling={false} {...props} style={[style, styles.tight]} />;
 }

@@ -5,7 +5,7 @@ import { useComponentColors, useLightColors, useThemeByKey } from '.';
 
 type ThemeFields = Pick<ApplicationValue, 'theme' | 'themeMode'>;
 
-function underApp(value: ThemeFields) {
+function withApplication(value: ThemeFields) {
   return {
     wrapper: ({ children }: { children: ReactNode }) => (
       <ApplicationContext value={value as ApplicationValue}>{children}</ApplicationContext>
@@ -19,26 +19,29 @@ const red = { Button: { themeColor: 'red' } };
 test.each<[string, ThemeFields, object]>([
   ['no theme', {}, builtIn],
   ['no theme in dark mode', { themeMode: 'dark' }, builtIn],
-  ['light table', { theme: { light: red } }, { ...builtIn, themeColor: 'red' }],
-  ['light table only, in dark mode', { theme: { light: red }, themeMode: 'dark' }, builtIn],
-  ['dark table', { theme: { dark: red }, themeMode: 'dark' }, { ...builtIn, themeColor: 'red' }],
-  ['table without the component', { theme: { light: {} } }, builtIn],
+  ['a light theme', { theme: { light: red } }, { ...builtIn, themeColor: 'red' }],
+  ['only a light theme in dark mode', { theme: { light: red }, themeMode: 'dark' }, builtIn],
+  ['a dark theme', { theme: { dark: red }, themeMode: 'dark' }, { ...builtIn, themeColor: 'red' }],
+  ['a theme without button colors', { theme: { light: {} } }, builtIn],
   [
-    'palette over the component',
+    'palette colors that override those of the button',
     { theme: { light: { ...red, Palette: { themeColor: 'blue' } } } },
     { ...builtIn, themeColor: 'blue' },
   ],
-])('a button takes its colours with %s', (_, value, colors) => {
-  expect(renderHook(() => useComponentColors('Button'), underApp(value)).result.current).toEqual(colors);
+])('returns the colors of a button with %s', (_, value, colors) => {
+  expect(renderHook(() => useComponentColors('Button'), withApplication(value)).result.current).toEqual(colors);
 });
 
-test('an own colour wins over the theme, an unset one does not', () => {
-  const own = { themeColor: 'green', textThemeColor: undefined };
-  const { result } = renderHook(() => useComponentColors('Button', own), underApp({ theme: { light: red } }));
+test('prefers a color prop over the theme unless it is undefined', () => {
+  const colorProps = { themeColor: 'green', textThemeColor: undefined };
+  const { result } = renderHook(
+    () => useComponentColors('Button', colorProps),
+    withApplication({ theme: { light: red } }),
+  );
   expect(result.current).toEqual({ themeColor: 'green', textThemeColor: '#fff' });
 });
 
-test('a component outside the built-in tables falls back to its own light record', () => {
+test('falls back to the passed colors for a component without built-in ones', () => {
   const { result } = renderHook(() => [
     useThemeByKey('Dialog'),
     useLightColors('Dialog', { titleColor: 'black' }).titleColor,

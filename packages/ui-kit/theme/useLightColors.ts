@@ -2,7 +2,7 @@ import { type ColorRecord, useApplicationContext } from '../application';
 
 export type OwnColors<Colors> = { [Field in keyof Colors]?: string };
 
-/** What the app's theme, if it has one, says of a component. */
+/** Returns the colors that the app's theme defines for a component. Undefined without a theme. */
 export function useAppTheme(key?: string): ColorRecord | undefined {
   const { theme, themeMode } = useApplicationContext();
   const table = themeMode === 'dark' ? theme?.dark : theme?.light;
@@ -10,8 +10,8 @@ export function useAppTheme(key?: string): ColorRecord | undefined {
 }
 
 /**
- * Resolves every colour of a component: its own property, else the app's theme, else its light record. A component that
- * hands over the record doesn't load those of all others.
+ * Returns the colors of a component. Each color comes from the component's props, the app's theme or the default
+ * `light` colors, in this order. Passing `light` avoids loading the default colors of all components.
  */
 export function useLightColors<Colors extends ColorRecord>(
   key: string,

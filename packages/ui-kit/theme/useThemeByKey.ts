@@ -2,7 +2,10 @@ import type { ColorRecord } from '../application';
 import { type BuiltInTheme, type ThemeKey, VeskaraThemes } from './themes';
 import { useAppTheme } from './useLightColors';
 
-/** The colour record of a component, from the app's theme or else the kit's light one; undefined for an unknown key. */
+/**
+ * Returns the colors of a component from the app's theme or, without one, from the kit's light theme. Undefined for an
+ * unknown key.
+ */
 export function useThemeByKey<K extends ThemeKey>(key: K): Partial<BuiltInTheme[K]>;
 export function useThemeByKey(key?: string): ColorRecord | undefined;
 export function useThemeByKey(key?: string): ColorRecord | undefined {

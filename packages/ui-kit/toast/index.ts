@@ -4,7 +4,9 @@ import { showToast, showToastLater } from './showToast';
 
 type ToastText = string | null | undefined;
 
-/** Short feedback from anywhere; each function also works on its own. */
+/**
+ * Shows short messages on top of the app. Can be called from anywhere, and each function can be passed on by itself.
+ */
 export const Toast = {
   info: (text: ToastText) => showToast(text),
   success: (text: ToastText) => showToast(text, 'ictoasts_sucess_c'),
@@ -13,8 +15,8 @@ export const Toast = {
 };
 
 /**
- * Tells that what is shown could not be loaded anew, unless it has been meanwhile: this often follows the news that
- * something was done, which it must not hide.
+ * Shows a toast when reloading a screen has failed. It waits until other toasts have been read, since a reload often
+ * follows a successful action whose message must stay visible. It isn't shown if `failure` is cleared in the meantime.
  */
 export function useReloadFailure(failure: Error | null | undefined) {
   useEffect(() => {

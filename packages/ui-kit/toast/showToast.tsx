@@ -5,41 +5,41 @@ import { ToastText, ToastView } from '../overlay/ToastView';
 import { themes } from '../overlay/theme';
 
 let visible: { key: OverlayKey; message: string; timer: ReturnType<typeof setTimeout> } | undefined;
-/** Told as soon as nothing else is to be read. */
-let later: { text: string; icon?: IconName } | undefined;
+/** Toast to show after the current one has been read. */
+let nextToast: { text: string; icon?: IconName } | undefined;
 
 /**
- * Shows a short message above everything until it has been read; a newer one takes its place. Texts come from servers
- * and errors too: one that is missing, or no text at all, shows nothing.
+ * Shows a short message on top of everything. It disappears after the time needed to read it, or when a newer one
+ * replaces it. Messages may come from servers and errors, so missing and non-text values are ignored.
  */
 export function showToast(text: unknown, icon?: IconName) {
   const message = typeof text === 'string' || typeof text === 'number' ? String(text).trim() : '';
   if (!message) return;
 
   hideToast();
-  const content = icon ? <MarkedText icon={icon}>{message}</MarkedText> : message;
+  const content = icon ? <ToastWithIcon icon={icon}>{message}</ToastWithIcon> : message;
   const key = showOverlay(<ToastView animated text={content} />, { floating: true });
-  visible = { key, message, timer: setTimeout(endToast, readingTime(message)) };
+  visible = { key, message, timer: setTimeout(showNextToast, getReadingTime(message)) };
 }
 
 /**
- * Waits until the message in sight has been read, and comes again when a newer one takes its place. Gives how to call it
- * off.
+ * Shows a message after the current toast has been read. If a newer toast replaces it too early, it is shown again
+ * afterwards. Returns a function that cancels it.
  */
 export function showToastLater(text: string, icon?: IconName) {
-  const own = { text: text.trim(), icon };
-  later = own;
+  const pending = { text: text.trim(), icon };
+  nextToast = pending;
   if (!visible) showToast(text, icon);
   return () => {
-    if (later === own) later = undefined;
+    if (nextToast === pending) nextToast = undefined;
   };
 }
 
-function endToast() {
-  // What was read may be its reason, such as a lost connection.
-  if (visible && later?.text.endsWith(visible.message)) later = undefined;
+function showNextToast() {
+  // The message just read may already have been the reason of the pending one, such as a lost connection.
+  if (visible && nextToast?.text.endsWith(visible.message)) nextToast = undefined;
   hideToast();
-  if (later) showToast(later.text, later.icon);
+  if (nextToast) showToast(nextToast.text, nextToast.icon);
 }
 
 function hideToast() {
@@ -49,9 +49,9 @@ function hideToast() {
   visible = undefined;
 }
 
-const readingTime = (message: string) => Math.min(2000 + message.length * 40, 6000);
+const getReadingTime = (message: string) => Math.min(2000 + message.length * 40, 6000);
 
-function MarkedText({ icon, children }: { icon: IconName; children: string }) {
+function ToastWithIcon({ icon, children }: { icon: IconName; children: string }) {
   return (
     <View style={styles.marked}>
       <Icon name={icon} size={36} color={themes.default.toastTextColor} />

@@ -5,7 +5,7 @@ import { Toast, useReloadFailure } from '.';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the newest toast replaces the one before and goes by itself', () => {
+test('replaces the previous toast and hides the last one automatically', () => {
   render(<OverlayHost />);
   const { info, fail } = Toast;
   act(() => {
@@ -18,14 +18,14 @@ test('the newest toast replaces the one before and goes by itself', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-/** What a list shows once it has loaded anew, with the failure if there was one. */
+/** Renders a screen whose reload has finished, with the error if it failed. */
 const reload = (failure: Error | null) =>
   renderHook(useReloadFailure, { initialProps: failure } as { initialProps: Error | null });
 
 test.each([
   ['after', () => Toast.success('订单已确认'), () => reload(new Error('网络错误 \n'))],
   ['before', () => reload(new Error('网络错误 \n')), () => Toast.success('订单已确认')],
-])('a failed reload that comes %s the news of what was done is told once, after it', (_, first, second) => {
+])('shows a failed reload once after a success message, even if it fails %s it', (_, first, second) => {
   render(<OverlayHost />);
   act(() => {
     first();
@@ -39,7 +39,7 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a failed reload is not told after its own reason', () => {
+test('skips a failed reload whose reason has just been shown', () => {
   render(<OverlayHost />);
   act(() => Toast.fail('网络错误'));
   reload(new Error('网络错误'));
@@ -47,7 +47,7 @@ test('a failed reload is not told after its own reason', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a failed reload is not told once another one has succeeded', () => {
+test('skips a failed reload after another one has succeeded', () => {
   render(<OverlayHost />);
   act(() => Toast.success('订单已确认'));
   const { rerender } = reload(new Error('网络错误'));
@@ -56,7 +56,7 @@ test('a failed reload is not told once another one has succeeded', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test.each([undefined, null, '', ' ', { code: 500 }])('%p shows nothing and leaves the visible toast', text => {
+test.each([undefined, null, '', ' ', { code: 500 }])('ignores %p and keeps the visible toast', text => {
   render(<OverlayHost />);
   act(() => Toast.info('已保存'));
   act(() => Toast.fail(text as string));
@@ -64,7 +64,7 @@ test.each([undefined, null, '', ' ', { code: 500 }])('%p shows nothing and leave
   act(() => jest.runAllTimers());
 });
 
-test('a toast shown before the app is drawn waits for it', () => {
+test('keeps a toast that is shown before the app has rendered', () => {
   Toast.info('欢迎回来');
   render(<OverlayHost />);
   screen.getByText('欢迎回来');

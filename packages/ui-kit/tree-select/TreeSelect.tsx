@@ -11,21 +11,24 @@ import { type TreeSelectionProps, useTreeSelection } from './useTreeSelection';
 
 export type TreeSelectProps = TreeSelectionProps &
   Pick<TreeSelectState, 'onConfirm' | 'onCancel'> & {
-    /** Of the open tab, of chosen entries and their check boxes. */
+    /** Color of the current tab, the selected entries and their checkboxes. */
     activeColor?: string;
-    /** Ground of the open tab. */
+    /** Background color of the current tab. */
     activeBgColor?: string;
-    /** Of the counts. */
+    /** Color of the numbers on the tabs. */
     activeBadgeColor?: string;
     style?: StyleProp<ViewStyle>;
     tabLeftStyle?: StyleProp<ViewStyle>;
-    /** Of the area that holds both columns. */
+    /** Style of the container of both columns. */
     tabRightStyle?: StyleProp<ViewStyle>;
-    /** Draws the footer from the result as it stands; null leaves it out. */
+    /** Renders the footer with the current selection. null hides the footer. */
     renderFooter?: ((selected: SelectedEntry[]) => ReactNode) | null;
   };
 
-/** Chooses entries of a tree of two levels: the categories at the left, their entries at the right. */
+/**
+ * Selects entries from a two-level tree, with the categories on the left and the entries of the current category on the
+ * right.
+ */
 export function TreeSelect({
   activeColor,
   activeBgColor,

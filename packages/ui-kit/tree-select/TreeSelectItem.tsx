@@ -8,28 +8,28 @@ import type { TreeNode } from './tree';
 
 type TreeSelectItemProps = {
   entry: TreeNode;
-  isChosen: boolean;
+  isSelected: boolean;
   activeColor: string;
   onPress: (entry: TreeNode) => void;
 };
 
-/** Memoized, because one press redraws the list and a category may hold a thousand entries. */
+/** Memoized, because each press re-renders the list, and a category may contain a thousand entries. */
 export const TreeSelectItem = memo(function TreeSelectItem({
   entry,
-  isChosen,
+  isSelected,
   activeColor,
   onPress,
 }: TreeSelectItemProps) {
   return (
     <Touchable
       role="checkbox"
-      aria-checked={isChosen}
+      aria-checked={isSelected}
       aria-disabled={entry.disable}
       onPress={() => onPress(entry)}
       style={[styles.row, entry.disable && styles.disabled]}
     >
-      <Text style={[styles.name, { color: isChosen ? activeColor : Palette.Text.Primary }]}>{entry.name}</Text>
-      <CheckMark checked={isChosen} iconCheckedColor={activeColor} />
+      <Text style={[styles.name, { color: isSelected ? activeColor : Palette.Text.Primary }]}>{entry.name}</Text>
+      <CheckMark checked={isSelected} iconCheckedColor={activeColor} />
     </Touchable>
   );
 });

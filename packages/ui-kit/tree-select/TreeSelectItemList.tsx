@@ -4,15 +4,15 @@ import { chosenTest } from './selection';
 import { useTreeSelectState } from './state';
 import { TreeSelectItem } from './TreeSelectItem';
 
-/** The entries of the open category. */
+/** Entries of the current category. */
 export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
   const { type, currentKey, currentSelect, currentSelected, handleEntry } = useTreeSelectState();
-  const isChosen = chosenTest(currentSelected, type);
+  const isSelected = chosenTest(currentSelected, type);
 
   return (
     <FlatList
       {...scrolling}
-      // Each category begins at its top.
+      // Remounts the list for each category, so that it starts at the top.
       key={currentKey}
       data={currentSelect.children}
       keyExtractor={entry => entry.code}
@@ -21,7 +21,7 @@ export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
       renderItem={({ item: entry }) => (
         <TreeSelectItem
           entry={entry}
-          isChosen={isChosen(entry) && !entry.disable}
+          isSelected={isSelected(entry) && !entry.disable}
           activeColor={activeColor}
           onPress={handleEntry}
         />

@@ -7,7 +7,7 @@ import { TreeSelect, type TreeSelectProps } from './TreeSelect';
 
 export type TreeSelectPickerProps = TreeSelectProps & Omit<ModalProps, 'children'> & { title?: string };
 
-/** A tree select under a title, in a sheet from below. */
+/** Bottom sheet with a title and a tree select. */
 export function TreeSelectPicker({ title, height, ...props }: TreeSelectPickerProps) {
   const { componentLocal } = useLocaleConsumer('TreeSelect');
   const { height: windowHeight } = useWindowDimensions();

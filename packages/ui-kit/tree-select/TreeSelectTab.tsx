@@ -10,7 +10,7 @@ export type CategoryTab = TreeSelection['tabs'][number];
 
 type TreeSelectTabProps = { tab: CategoryTab; colors: typeof treeSelectLightTheme };
 
-/** A category in the left column. */
+/** Category tab in the left column. */
 export function TreeSelectTab({ tab, colors }: TreeSelectTabProps) {
   const { currentKey, handleTabs } = useTreeSelectState();
   const isCurrent = tab.key === currentKey;

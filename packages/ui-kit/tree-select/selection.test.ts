@@ -17,7 +17,7 @@ const show = (entries: SelectedEntry[]) =>
     )
     .join(' ');
 
-/** Presses entries, each named by its category and its place there: "1.0" is the first category's "全部". */
+/** Presses entries, each given as category and index. "1.0" is the "全部" entry of the first category. */
 function press(places: string, rules: { type: SelectType; clean?: boolean }) {
   const selection = places.split(' ').reduce(
     (current, place) => {
@@ -30,25 +30,25 @@ function press(places: string, rules: { type: SelectType; clean?: boolean }) {
 }
 
 test.each([
-  ['a second choice replaces the first in its category only', { type: SINGLE }, '1.1 2.1 1.2', '12 21'],
-  ['one choice overall', { type: SINGLE, clean: true }, '1.1 2.1', '21'],
-  ['a second press takes a choice back', { type: SINGLE }, '1.1 1.1', ''],
-  ['"全部" names its category', { type: SINGLE }, '1.1 1.0 2.0', '1all 2all'],
-  ['several choices in their order', { type: MULTIPLE }, '1.2 3.0 1.1', '12 11 31'],
-  ['a category chosen entry by entry is folded', { type: MULTIPLE }, '2.1 1.3 1.1 1.2', '1(13,11,12) 21'],
-  ['"全部" takes and drops a category', { type: MULTIPLE }, '1.1 1.0 3.0 1.0', '31'],
-  ['a disabled entry is left out and keeps its category from being folded', { type: MULTIPLE }, '2.0', '21'],
-  ['a disabled entry ignores presses', { type: MULTIPLE }, '2.2 1.1', '11'],
+  ['replaces a selection only within its category', { type: SINGLE }, '1.1 2.1 1.2', '12 21'],
+  ['allows only one selection in total with clean', { type: SINGLE, clean: true }, '1.1 2.1', '21'],
+  ['deselects on a second press', { type: SINGLE }, '1.1 1.1', ''],
+  ['returns the category code with "全部"', { type: SINGLE }, '1.1 1.0 2.0', '1all 2all'],
+  ['keeps the order of selection within a category', { type: MULTIPLE }, '1.2 3.0 1.1', '12 11 31'],
+  ['groups the entries of a completely selected category', { type: MULTIPLE }, '2.1 1.3 1.1 1.2', '1(13,11,12) 21'],
+  ['selects and deselects a category with "全部"', { type: MULTIPLE }, '1.1 1.0 3.0 1.0', '31'],
+  ['excludes a disabled entry, which leaves its category ungrouped', { type: MULTIPLE }, '2.0', '21'],
+  ['ignores presses on a disabled entry', { type: MULTIPLE }, '2.2 1.1', '11'],
 ])('%s', (_, rules, places, expected) => {
   expect(show(press(places, rules))).toBe(expected);
 });
 
 test.each([
-  ['a result of several choices', MULTIPLE, press('1.0 2.1 3.0', { type: MULTIPLE }), '1(11,12,13) 21 31', '1'],
-  ['a result with "全部" of the second category', SINGLE, press('2.0', { type: SINGLE }), '2all', '2'],
-  ['the code of a category', SINGLE, [{ code: '1', name: '' }], '1all', '1'],
-  ['codes that are gone', MULTIPLE, [{ code: 'x', name: '' }], '', 'all'],
-  ['what is no result', SINGLE, [null] as never, '', 'all'],
+  ['a multiple selection', MULTIPLE, press('1.0 2.1 3.0', { type: MULTIPLE }), '1(11,12,13) 21 31', '1'],
+  ['"全部" of the second category', SINGLE, press('2.0', { type: SINGLE }), '2all', '2'],
+  ['a category by its code', SINGLE, [{ code: '1', name: '' }], '1all', '1'],
+  ['nothing for unknown codes', MULTIPLE, [{ code: 'x', name: '' }], '', 'all'],
+  ['nothing for an invalid value', SINGLE, [null] as never, '', 'all'],
 ])('restores %s', (_, type, remembered, expected, currentKey) => {
   const restored = parseDefaultData(remembered, tree, type);
   expect(show(listSelected(tree, restored.result, type))).toBe(expected);

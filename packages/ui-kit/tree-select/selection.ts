@@ -13,7 +13,7 @@ export const selectNothing = (tree: readonly TreeNode[]): CategorySelection[] =>
 
 const isWholeCategory = (entry: TreeNode, type: `${SelectType}`) => type === SelectType.MULTIPLE && isAll(entry);
 
-/** Tells of each entry of a category whether it shows as chosen. */
+/** Returns a function that checks whether an entry of a category is shown as selected. */
 export function chosenTest(selectArray: readonly TreeNode[], type: `${SelectType}`) {
   const codes = new Set(selectArray.map(({ code }) => code));
   return (entry: TreeNode) =>
@@ -22,66 +22,69 @@ export function chosenTest(selectArray: readonly TreeNode[], type: `${SelectType
 
 type ToggleRules = {
   type: `${SelectType}`;
-  /** Every new choice clears all others. */
+  /** Whether each new selection clears all others. */
   clean: boolean;
 };
 
-/** The selection after a press on an entry. */
+/** Returns the selection after a press on an entry. */
 export function toggleEntry(selection: readonly CategorySelection[], entry: TreeNode, rules: ToggleRules) {
   const own = selection.find(({ code }) => code === entry.parentCode);
   if (!own || entry.disable) return selection;
 
-  const isChosen = chosenTest(own.selectArray, rules.type)(entry);
-  const clearsOthers = rules.clean && !isChosen && !isWholeCategory(entry, rules.type);
+  const isSelected = chosenTest(own.selectArray, rules.type)(entry);
+  const clearsOthers = rules.clean && !isSelected && !isWholeCategory(entry, rules.type);
   return selection.map(category => {
-    if (category === own) return { ...own, selectArray: toggle(own.selectArray, entry, isChosen, rules) };
+    if (category === own) return { ...own, selectArray: toggle(own.selectArray, entry, isSelected, rules) };
     return clearsOthers ? { ...category, selectArray: [] } : category;
   });
 }
 
-function toggle(chosen: readonly TreeNode[], entry: TreeNode, isChosen: boolean, { type, clean }: ToggleRules) {
-  if (isWholeCategory(entry, type)) return isChosen ? [] : (entry.children ?? []);
-  if (isChosen) return chosen.filter(({ code }) => code !== entry.code);
-  if (clean || (type === SelectType.SINGLE && chosen.length === 1)) return [entry];
-  return [...chosen, entry];
+function toggle(selected: readonly TreeNode[], entry: TreeNode, isSelected: boolean, { type, clean }: ToggleRules) {
+  if (isWholeCategory(entry, type)) return isSelected ? [] : (entry.children ?? []);
+  if (isSelected) return selected.filter(({ code }) => code !== entry.code);
+  if (clean || (type === SelectType.SINGLE && selected.length === 1)) return [entry];
+  return [...selected, entry];
 }
 
-/** What is handed out: without disabled entries, and with several choices a category that is chosen whole as one. */
+/**
+ * Returns the selection as it is reported to the caller, without disabled entries. In "multiple" mode, a completely
+ * selected category is reported as one item.
+ */
 export function listSelected(
   tree: readonly TreeNode[],
   selection: readonly CategorySelection[],
   type: `${SelectType}`,
 ): SelectedEntry[] {
   const disabledCodes = new Set(
-    tree.flatMap(category => (category.children?.length ? category.children : [category])).flatMap(codeIfDisabled),
+    tree.flatMap(category => (category.children?.length ? category.children : [category])).flatMap(getDisabledCode),
   );
-  const chosen = selection.map(category => ({
+  const selected = selection.map(category => ({
     category,
     entries: category.selectArray.filter(({ code }) => !disabledCodes.has(code)),
   }));
-  if (type === SelectType.SINGLE) return chosen.flatMap(({ entries }) => entries.map(pickSingle));
+  if (type === SelectType.SINGLE) return selected.flatMap(({ entries }) => entries.map(pickSingle));
 
   const sizes = new Map(tree.map(({ code, children = [] }) => [code, children.length]));
-  const folded = chosen.flatMap(({ category, entries }): SelectedEntry[] => {
+  const grouped = selected.flatMap(({ category, entries }): SelectedEntry[] => {
     const isWhole = entries.length > 1 && entries.length + 1 === sizes.get(category.code);
     return isWhole ? [{ ...pick(category), children: entries.map(pick) }] : entries.map(pick);
   });
-  return uniqueByCode(folded);
+  return uniqueByCode(grouped);
 }
 
-const codeIfDisabled = ({ code, disable }: TreeNode) => (disable ? code : []);
+const getDisabledCode = ({ code, disable }: TreeNode) => (disable ? code : []);
 const pick = ({ code, name }: { code: string; name: string }) => ({ code, name });
 const pickSingle = (entry: TreeNode) => (isAll(entry) ? { ...pick(entry), parentCode: entry.parentCode } : pick(entry));
 
 type Restored = { result: CategorySelection[]; currentKey: string };
 type RestoreArgs = [defaultValue: readonly SelectedEntry[], tree: readonly TreeNode[], type: `${SelectType}`];
 
-/** Finds the entries of an earlier result in a prepared tree, and the category to open. */
+/** Restores an earlier result: finds its entries in the prepared tree, and the category to open. */
 export function parseDefaultData(...args: RestoreArgs): Restored {
   try {
     return restore(...args);
   } catch {
-    // What an owner remembered may have any shape.
+    // The stored result may have any shape.
     return { result: [], currentKey: CheckedType.ALL_CHECKED };
   }
 }
@@ -95,7 +98,7 @@ function restore(...[defaultValue, tree, type]: RestoreArgs): Restored {
 
   const found = new Map<TreeNode, TreeNode[]>();
   for (const { code, parentCode } of defaultValue) {
-    // "全部" has the same code in every category.
+    // The "全部" entries of all categories have the same code.
     const whole = categories.get((isAll({ code }) && parentCode) || code);
     const entry = entries.get(code);
     const category = whole ?? categories.get(entry?.parentCode ?? '');
@@ -106,10 +109,10 @@ function restore(...[defaultValue, tree, type]: RestoreArgs): Restored {
 
   return {
     result: tree.map(category => {
-      const chosen = found.get(category) ?? [];
+      const selected = found.get(category) ?? [];
       const { code, name, children = [] } = category;
-      const isWhole = type === SelectType.SINGLE && chosen.length > 0 && chosen.length === children.length - 1;
-      return { code, name, selectArray: isWhole ? children.slice(0, 1) : chosen };
+      const isWhole = type === SelectType.SINGLE && selected.length > 0 && selected.length === children.length - 1;
+      return { code, name, selectArray: isWhole ? children.slice(0, 1) : selected };
     }),
     currentKey: [...found.keys()].find(({ disable }) => !disable)?.code ?? CheckedType.ALL_CHECKED,
   };

@@ -11,5 +11,5 @@ const TreeSelectContext = createContext({} as TreeSelectState);
 
 export const TreeSelectProvider = TreeSelectContext.Provider;
 
-/** The state of the nearest tree select around. */
+/** Returns the state of the surrounding `TreeSelect`. */
 export const useTreeSelectState = () => useContext(TreeSelectContext);

@@ -4,25 +4,25 @@ export enum SelectType {
 }
 
 export enum CheckedType {
-  /** The code of every "全部" entry, and of no category: nothing is open yet. */
+  /** Code of every "全部" ("all") entry. As the current category it means that none is open. */
   ALL_CHECKED = 'all',
 }
 
-/** A category or an entry; only these two levels are used. Further fields stay with the node. */
+/** Category or entry of a two-level tree. Additional fields are preserved. */
 export type TreeNode = {
   code: string;
   name: string;
-  /** Greyed; it can't be chosen. */
+  /** Whether the node is greyed out and can't be selected. */
   disable?: boolean;
   children?: readonly TreeNode[];
-  /** The code of an entry's category, added on preparation. */
+  /** Code of the entry's category. Set by `parseInitData`. */
   parentCode?: string;
 };
 
-/** The chosen entries of a category, in the order of choosing. */
+/** Selected entries of a category, in the order of selection. */
 export type CategorySelection = { code: string; name: string; selectArray: readonly TreeNode[] };
 
-/** A chosen entry, or a category that is chosen whole and then lists its entries. */
+/** Selected entry, or a completely selected category with all its entries. */
 export type SelectedEntry = {
   code: string;
   name: string;
@@ -32,7 +32,7 @@ export type SelectedEntry = {
 
 export const isAll = ({ code }: { code: string }) => code === CheckedType.ALL_CHECKED;
 
-/** Copies the owner's tree and puts a "全部" entry first in each category of several entries. */
+/** Copies the tree and adds an "全部" ("all") entry to the top of each category that has several entries. */
 export function parseInitData(data: readonly TreeNode[], _type?: `${SelectType}`): TreeNode[] {
   return data.map(category => {
     const { code: parentCode, children = [] } = category;

@@ -11,52 +11,54 @@ import {
 
 export type TreeSelectionProps = {
   data?: readonly TreeNode[];
-  /** A result to start with. */
+  /** Initial selection, in the format of an earlier result. */
   defaultValue?: readonly SelectedEntry[];
-  /** Whether another `defaultValue` starts the selection anew, as another `data` or `type` does. */
+  /** Whether a new `defaultValue` resets the selection. A new `data` or `type` always does. */
   followDefaultValue?: boolean;
-  /** One entry of each category, or any number. */
+  /** Allows one selected entry per category ("single") or any number. */
   type?: `${SelectType}`;
-  /** Every new choice clears all others, so that a single choice is a single one overall. */
+  /** Clears all other selections on each new one, so that "single" allows only one entry in total. */
   clean?: boolean;
-  /** Counts the chosen entries on the tabs. */
+  /** Shows the number of selected entries on each tab. */
   showCount?: boolean;
-  /** Called with each pressed entry before the selection changes, also with a disabled one. */
+  /** Called with each pressed entry before the selection changes, even if the entry is disabled. */
   onChange?: (entry: TreeNode) => void;
 };
 
-const nothing: [] = [];
+const emptyList: [] = [];
 const noCategory: Partial<TreeNode> = {};
 
 export function useTreeSelection({
-  data = nothing,
-  defaultValue = nothing,
+  data = emptyList,
+  defaultValue = emptyList,
   followDefaultValue = true,
   type = SelectType.SINGLE,
   clean = false,
   showCount = false,
   onChange,
 }: TreeSelectionProps) {
-  const [started, setStarted] = useState<{ data: unknown; type: string; defaultValue: unknown }>();
+  const [initialProps, setInitialProps] = useState<{ data: unknown; type: string; defaultValue: unknown }>();
   const [dataSource, setDataSource] = useState<readonly TreeNode[]>([]);
   const [allSelect, setAllSelect] = useState<readonly CategorySelection[]>([]);
   const [currentKey, setCurrentKey] = useState<string>(CheckedType.ALL_CHECKED);
 
   const isOutdated =
-    started?.data !== data || started.type !== type || (followDefaultValue && started.defaultValue !== defaultValue);
+    initialProps?.data !== data ||
+    initialProps.type !== type ||
+    (followDefaultValue && initialProps.defaultValue !== defaultValue);
   if (isOutdated) {
     const tree = parseInitData(data);
     const restored = parseDefaultData(defaultValue, tree, type);
     const isRestored = restored.currentKey !== CheckedType.ALL_CHECKED;
-    setStarted({ data, type, defaultValue });
+    setInitialProps({ data, type, defaultValue });
     setDataSource(tree);
     setAllSelect(isRestored ? restored.result : selectNothing(tree));
     if (isRestored) setCurrentKey(restored.currentKey);
   }
 
-  const selectedOf = new Map(allSelect.map(category => [category.code, category.selectArray]));
+  const selectedByCategory = new Map(allSelect.map(category => [category.code, category.selectArray]));
   const tabs = dataSource.map(({ code, name, disable = false }) => {
-    const counted = showCount && !disable ? selectedOf.get(code)?.filter(entry => !entry.disable) : undefined;
+    const counted = showCount && !disable ? selectedByCategory.get(code)?.filter(entry => !entry.disable) : undefined;
     return { key: code, title: name, disable, count: counted?.length ?? 0 };
   });
 
@@ -70,18 +72,18 @@ export function useTreeSelection({
     dataSource,
     allSelect,
     currentKey,
-    /** Empty while no category is open. */
+    /** Current category, or an empty object if none is open. */
     currentSelect: dataSource.find(({ code }) => code === currentKey) ?? noCategory,
-    /** The chosen entries of the category that is shown. */
-    currentSelected: selectedOf.get(currentKey) ?? nothing,
+    /** Selected entries of the current category. */
+    currentSelected: selectedByCategory.get(currentKey) ?? emptyList,
     tabs,
     setDataSource,
     setAllSelect,
     setCurrentKey,
-    /** Shows a category. */
+    /** Opens a category. */
     handleTabs: setCurrentKey,
     handleEntry,
-    /** The result as it stands. */
+    /** Returns the current selection in the format that is passed to `onConfirm`. */
     handleConfirm: () => listSelected(dataSource, allSelect, type),
     onChange,
   };

@@ -5,7 +5,7 @@ export function verifyPhoneNumber(text?: string) {
   return !!text && (mobileNumber.test(text) || landlineNumber.test(text));
 }
 
-/** Hides the middle of the first eleven-digit number in the text. */
+/** Masks the middle digits of the first eleven-digit number in the text. */
 export function phoneDesensitization(text?: string) {
   return text?.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2') ?? '';
 }

@@ -19,7 +19,7 @@ test.each([
   [verifyUrlValid, 'ftp://example.com/a', false],
   [verifyUrlValid, 'example.com/a', false],
   [verifyUrlValid, undefined, false],
-])('%p of %p is %p', (verify, text, valid) => {
+])('%p(%p) returns %p', (verify, text, valid) => {
   expect(verify(text)).toBe(valid);
 });
 
@@ -28,6 +28,6 @@ test.each([
   ['13812345678 13912345678', '138****5678 13912345678'],
   ['12345', '12345'],
   [undefined, ''],
-])('the phone number in %p is masked', (text, masked) => {
+])('masks the phone number in %p', (text, masked) => {
   expect(phoneDesensitization(text)).toBe(masked);
 });

@@ -22,18 +22,18 @@ export type CalendarProps = MonthPageProps &
   ChoiceOptions & {
     ref?: Ref<CalendarHandle>;
     type?: ChoiceMode;
-    /** While true, single days are chosen whatever `type` says; the confirm button still follows `type`. */
+    /** Selects single days, whatever `type` is. The confirm button still reports the selection of `type`. */
     singleSelect?: boolean;
-    /** The date to show first; today when absent. */
+    /** Initially visible date. Defaults to today. */
     current?: DateLike;
-    /** Months follow each other sideways, or else downwards. */
+    /** Whether to swipe between months horizontally instead of vertically. */
     horizontal?: boolean;
-    /** Seven labels, the first day of the week first. */
+    /** Seven weekday labels, beginning with the first day of the week. */
     weekStrArray?: string[];
     showConfirm?: boolean;
     confirmText?: string;
     btnTextColor?: string;
-    /** Told a date in the month now shown, in milliseconds. */
+    /** Called with a timestamp within the newly visible month, in milliseconds. */
     onShowMonthChange?: (month: number) => void;
   };
 
@@ -99,7 +99,7 @@ export function Calendar({
               {...options}
               month={month}
               mode={mode}
-              roleOf={day => choice.roleOf(day, month)}
+              getRole={day => choice.getRole(day, month)}
               onPress={day => choice.press(day, month)}
             />
           );

@@ -7,7 +7,7 @@ export type CalendarModalProps = CalendarProps & {
   onRequestClose?: () => void;
   title?: string;
   hiddenClose?: boolean;
-  /** Height of the sheet; it grows where the months of a wide screen need more. */
+  /** Minimum height of the sheet. It grows if the months of a wide screen need more. */
   height?: number;
 };
 

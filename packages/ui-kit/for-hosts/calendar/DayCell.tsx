@@ -11,19 +11,19 @@ export enum DayState {
   today = 'today',
 }
 
-/** How a day belongs to the choice. */
+/** Position of a day in the selection. */
 export type DayRole = 'start' | 'end' | 'between' | 'chosen' | undefined;
 
 export type DayCellProps = {
   day: Dayjs;
   state: DayState;
   role: DayRole;
-  /** Colour of the choice. */
+  /** Color of selected days. */
   color: string;
   backgroundColor: string;
   isGray: boolean;
   isMarked: boolean;
-  /** Short texts under the ends of a range. */
+  /** Short captions below the first and the last day of a range. */
   tips: { start?: string; end?: string };
   style: StyleProp<ViewStyle>;
   onPress: () => void;

@@ -9,46 +9,48 @@ import { type DateLike, dayText, isDateNotInTheRange, page, parseDate, sameDate,
 import type { ChoiceMode } from './useChoice';
 
 export type MonthPageProps = {
-  /** The first and the last day that can be pressed. */
+  /** First and last day that can be selected. */
   minDate?: DateLike;
   maxDate?: DateLike;
-  /** Days that get a dot, as "yyyy-MM-dd". */
+  /** Days marked with a dot, as "yyyy-MM-dd". */
   marks?: string[];
-  /** Hides the days of the neighbouring months. */
+  /** Hides the days of the previous and the next month. */
   hideExtraDays?: boolean;
   isWeekdayGray?: boolean;
-  /** Draws the title instead; it is given a time in the month, in milliseconds. */
+  /** Renders the month's title. Called with a timestamp within the month, in milliseconds. */
   customHeader?: (month: number) => ReactNode;
   firstDay?: boolean;
   itemHeight?: number;
   color?: string;
   containerBgColor?: string;
-  /** Short texts under the ends of a range. */
+  /** Short captions below the first and the last day of a range. */
   startDateBottomTip?: string;
   endDateBottomTip?: string;
-  /** For single days: whether the month stands above them, what stands there instead, and a long press on one. */
+  /** Shows the month's title. Only applies when single days are selected. */
   showHeader?: boolean;
+  /** Replaces the month's title. Only applies when single days are selected. */
   headerTitle?: ReactNode;
+  /** Only called when single days are selected. */
   onDayLongPress?: (day: Dayjs) => void;
 };
 
 type MonthPageOwnProps = MonthPageProps & {
-  /** A date in the month to show. */
+  /** Any date in the month to show. */
   month: Dayjs;
   mode: ChoiceMode;
-  roleOf: (day: Dayjs) => DayRole;
+  getRole: (day: Dayjs) => DayRole;
   onPress: (day: Dayjs) => void;
 };
 
 const firstDate = dayjs(new Date(1970, 1, 1));
 const lastDate = dayjs(new Date(2100, 1, 1));
 
-export function MonthPage({ month, mode, roleOf, onPress, ...look }: MonthPageOwnProps) {
+export function MonthPage({ month, mode, getRole, onPress, ...look }: MonthPageOwnProps) {
   const { width } = useWindowDimensions();
   const isSingle = mode === 'single';
   const { showHeader = true, headerTitle, onDayLongPress }: MonthPageProps = isSingle ? look : {};
   const { itemHeight = width, color = CalendarLightTheme.color, hideExtraDays = isSingle } = look;
-  // The days of a range touch each other.
+  // The days of a range are joined into one bar.
   const hasGaps = mode !== 'range';
   const side = daySide(width, hasGaps);
   const earliest = parseDate(look.minDate) ?? firstDate;
@@ -57,12 +59,12 @@ export function MonthPage({ month, mode, roleOf, onPress, ...look }: MonthPageOw
   const weeks = Array.from({ length: days.length / 7 }, (_, week) => days.slice(week * 7, week * 7 + 7));
   const today = dayjs();
 
-  function stateOf(day: Dayjs) {
+  function getState(day: Dayjs) {
     if (isDateNotInTheRange(earliest, latest, day) || !sameMonth(day, month)) return DayState.disable;
     return sameDate(day, today) ? DayState.today : DayState.normal;
   }
 
-  const whenAllowed = (press: (day: Dayjs) => void, day: Dayjs) => () => {
+  const ifSelectable = (press: (day: Dayjs) => void, day: Dayjs) => () => {
     if (!isDateNotInTheRange(earliest, latest, day)) press(day);
   };
 
@@ -85,16 +87,16 @@ export function MonthPage({ month, mode, roleOf, onPress, ...look }: MonthPageOw
               {hideExtraDays && !sameMonth(day, month) ? null : (
                 <DayCell
                   day={day}
-                  state={stateOf(day)}
-                  role={roleOf(day)}
+                  state={getState(day)}
+                  role={getRole(day)}
                   tips={{ start: look.startDateBottomTip, end: look.endDateBottomTip }}
                   color={color}
                   backgroundColor={look.containerBgColor ?? CalendarLightTheme.containerBgColor}
                   isGray={Boolean(look.isWeekdayGray) && day.day() % 6 === 0}
                   isMarked={Boolean(look.marks?.includes(dayText(day)))}
                   style={[{ width: side, height: side }, hasGaps && styles.apart]}
-                  onPress={whenAllowed(onPress, day)}
-                  onLongPress={onDayLongPress && whenAllowed(onDayLongPress, day)}
+                  onPress={ifSelectable(onPress, day)}
+                  onLongPress={onDayLongPress && ifSelectable(onDayLongPress, day)}
                 />
               )}
             </View>

@@ -6,13 +6,16 @@ type MonthPagerProps = {
   horizontal: boolean;
   width: number;
   height: number;
-  /** The open page. */
+  /** Index of the visible page. */
   index: number;
   onTurn: (index: number) => void;
   renderPage: (index: number) => ReactNode;
 };
 
-/** A hundred years either way: pages keep their places on one long strip, so that nothing jumps back under the finger. */
+/**
+ * Index of the page that is shown first. It leaves 100 years of months on either side. All pages have fixed positions
+ * on one long strip, so the scroll position never has to be reset during a swipe.
+ */
 export const middlePage = 1200;
 
 export function MonthPager({ horizontal, width, height, index, onTurn, renderPage }: MonthPagerProps) {
@@ -39,7 +42,7 @@ export function MonthPager({ horizontal, width, height, index, onTurn, renderPag
           <View
             key={page}
             aria-hidden={page !== shown}
-            // Else a phone takes the month's days out and puts them back whenever this changes.
+            // Prevents view flattening, which would remove and re-add all day views whenever `aria-hidden` changes.
             collapsable={false}
             style={[styles.page, { [horizontal ? 'left' : 'top']: page * length }]}
           >

@@ -13,42 +13,53 @@ const texts = ({ start, end }: Period) => [start && dayText(start), end && dayTe
 
 test.each([
   {
-    name: 'the first press counts from the page',
+    name: 'selects from the date of the visible month to the first pressed day',
     from: period(),
     press: '2024-05-20',
     to: ['2024-05-10', '2024-05-20'],
   },
   {
-    name: 'a day before the start turns it round',
+    name: 'swaps the ends after a press before the start',
     from: period('2024-05-10'),
     press: '2024-05-02',
     to: ['2024-05-02', '2024-05-10'],
   },
   {
-    name: 'unless that is not allowed',
+    name: 'keeps the range after a press before the start if reversing is disabled',
     from: period('2024-05-10'),
     press: '2024-05-02',
     canReverse: false,
     to: ['2024-05-10', undefined],
   },
-  { name: 'one day can be a range', from: period('2024-05-10'), press: '2024-05-10', to: ['2024-05-10', '2024-05-10'] },
   {
-    name: 'the last day allowed',
+    name: 'selects a range of a single day',
+    from: period('2024-05-10'),
+    press: '2024-05-10',
+    to: ['2024-05-10', '2024-05-10'],
+  },
+  {
+    name: 'accepts a range of the maximum length',
     from: period('2024-12-28'),
     press: '2025-01-04',
     maxDays: 7,
     to: ['2024-12-28', '2025-01-04'],
   },
-  { name: 'one day too many', from: period('2024-12-28'), press: '2025-01-05', maxDays: 7, to: 'tooLong' },
   {
-    name: 'after a whole range a new one starts',
+    name: 'rejects a range beyond the maximum length',
+    from: period('2024-12-28'),
+    press: '2025-01-05',
+    maxDays: 7,
+    to: 'tooLong',
+  },
+  {
+    name: 'starts a new range after a complete one',
     from: period('2024-05-01', '2024-05-06'),
     press: '2024-05-03',
     maxDays: 7,
     to: ['2024-05-03', undefined],
   },
   {
-    name: 'but not far from the old one',
+    name: 'rejects a new range that starts too far from the old one',
     from: period('2024-05-01', '2024-05-06'),
     press: '2024-05-09',
     maxDays: 7,
@@ -63,14 +74,14 @@ test.each([
   { month: '2024-09-15', firstWeekday: 7, from: '2024-09-01', to: '2024-10-05' },
   { month: '2024-09-15', firstWeekday: 1, from: '2024-08-26', to: '2024-10-06' },
   { month: '2021-02-28', firstWeekday: 1, from: '2021-02-01', to: '2021-02-28' },
-] as const)('the weeks of $month from weekday $firstWeekday on', ({ month, firstWeekday, from, to }) => {
+] as const)('lists the weeks of $month, starting on weekday $firstWeekday', ({ month, firstWeekday, from, to }) => {
   const days = page(dayjs(month), firstWeekday).map(dayText);
   expect([days[0], days.at(-1), days.length % 7]).toEqual([from, to, 0]);
 });
 
 const press = (day: string) => fireEvent.click(screen.getByLabelText(day));
 
-test('days stay chosen over the months, up to the limit', () => {
+test('keeps selected days when the month changes, up to the maximum', () => {
   const calendar: { current: CalendarHandle | null } = { current: null };
   const onMultiplePress = jest.fn();
   const onShowMonthChange = jest.fn();
@@ -101,7 +112,7 @@ test('days stay chosen over the months, up to the limit', () => {
   expect(onMultiplePress).toHaveBeenCalledWith(['2024-01-10', '2024-02-12']);
 });
 
-test('days out of the range can not be pressed', () => {
+test('ignores presses on days outside the allowed range', () => {
   const onDayPress = jest.fn();
   render(
     <Calendar

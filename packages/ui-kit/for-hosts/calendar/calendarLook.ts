@@ -16,7 +16,7 @@ export const Dimissions = {
   dayVerticalDivideWidth: 3,
 };
 
-/** Side of a day's square, with a gap between two or without. */
+/** Returns the side length of a day's square, with or without gaps between the days. */
 export function daySide(width: number, hasGaps: boolean) {
   const gaps = hasGaps ? 6 * Dimissions.dayHorizontalDivideWidth : 0;
   return (width - 2 * Dimissions.paddingHorizontal - gaps) / 7;

@@ -4,15 +4,15 @@ import { isGTE } from './days';
 export type Period = { start?: Dayjs; end?: Dayjs };
 
 type PeriodRules = {
-  /** Stands for the start while none is chosen. */
+  /** Used as the start of the range until the user has selected one. */
   reference: Dayjs;
-  /** Whether a day before the start may end the range, which is then turned round. */
+  /** Whether a press on a day before the start selects the range from that day to the start. */
   canReverse: boolean;
-  /** Most days between the start and the end. */
+  /** Maximum number of days between the start and the end. */
   maxDays?: number;
 };
 
-/** The range after a press on a day; the same range when the press changes nothing. */
+/** Returns the selected range after a press on `day`. Returns the same object if nothing changes. */
 export function pressPeriod(period: Period, day: Dayjs, { reference, canReverse, maxDays }: PeriodRules) {
   const { start = reference, end } = period;
   const distance = Math.abs(day.startOf('day').diff(start.startOf('day'), 'day'));
@@ -23,7 +23,7 @@ export function pressPeriod(period: Period, day: Dayjs, { reference, canReverse,
   return canReverse ? { start: day, end: start } : period;
 }
 
-/** The days after a press on one of them, or on another. */
+/** Returns the selected days after a press on `day`, which selects or deselects it. */
 export function pressDays(days: string[], day: string, maxDays?: number) {
   if (days.includes(day)) return days.filter(other => other !== day);
   return maxDays && days.length >= maxDays ? 'tooMany' : [...days, day];

@@ -2,13 +2,13 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 export type DateLike = string | number | Date | Dayjs;
 
-/** Undefined for nothing, and for what is no date. */
+/** Returns undefined for a missing or invalid date. */
 export function parseDate(date?: DateLike | null) {
   const parsed = date ? dayjs(date) : undefined;
   return parsed?.isValid() ? parsed : undefined;
 }
 
-/** The form in which days are handed to and from the caller. */
+/** Formats a day as the calendar's callers pass and receive it. */
 export const dayText = (day: Dayjs) => day.format('YYYY-MM-DD');
 
 export const sameMonth = (one: Dayjs, other: Dayjs) => one.isSame(other, 'month');
@@ -17,7 +17,7 @@ export const isGTE = (one: Dayjs, other: Dayjs) => !one.isBefore(other, 'day');
 export const isDateNotInTheRange = (earliest: Dayjs, latest: Dayjs, day: Dayjs) =>
   day.isBefore(earliest, 'day') || day.isAfter(latest, 'day');
 
-/** The days of the whole weeks that hold the month; weeks start on `firstWeekday`, 1 for Monday or 7 for Sunday. */
+/** Returns the days of all weeks that overlap the month. Weeks start on `firstWeekday`: 1 for Monday, 7 for Sunday. */
 export function page(month: Dayjs, firstWeekday: 1 | 7) {
   const first = month.startOf('month');
   const before = (first.day() - firstWeekday + 7) % 7;

@@ -9,17 +9,19 @@ import { dayText, parseDate, sameDate } from './days';
 export type ChoiceMode = 'single' | 'range' | 'multiple';
 
 export type ChoiceOptions = {
-  /** Days chosen at first, as "yyyy-MM-dd", like all days handed in and out as text. */
+  /** Initially selected days, as "yyyy-MM-dd". */
   selectedDays?: string[];
-  /** First and last day of the range; later ones replace it. */
+  /** First and last day of the selected range, as "yyyy-MM-dd". New values replace the user's selection. */
   periodDay?: string[];
-  /** Most days from the start of a range to its end, and what to say beyond. */
+  /** Maximum number of days between the start and the end of a range. */
   rangeMaxRange?: number;
+  /** Toast shown when a range exceeds `rangeMaxRange`. */
   rangeRangePrompt?: string;
-  /** Whether a press before the start turns the range round. */
+  /** Whether a press on a day before the start selects the range from that day to the start. */
   canReverse?: boolean;
-  /** Most days of a multiple choice, and what to say beyond. */
+  /** Maximum number of selected days in "multiple" mode. */
   multipleMaxRange?: number;
+  /** Toast shown when more than `multipleMaxRange` days are selected. */
   multipleRangePrompt?: string;
   onDayPress?: (day: Dayjs) => void;
   onPeriodPress?: (start?: string, end?: string) => void;
@@ -27,16 +29,16 @@ export type ChoiceOptions = {
 };
 
 /**
- * The days chosen so far, in every mode. `reference` is a date of the month page in question, in which it stands for
- * the choice until one is made.
+ * Manages the selection of all calendar modes. `reference` is a date of the visible month. It counts as selected until
+ * the user selects something.
  */
-export function useChoice(mode: ChoiceMode, firstDate: Dayjs, reportsAtOnce: boolean, options: ChoiceOptions) {
+export function useChoice(mode: ChoiceMode, firstDate: Dayjs, reportsImmediately: boolean, options: ChoiceOptions) {
   const [day, setDay] = useState(firstDate);
-  const [period, setPeriod] = useState<Period>(() => periodOf(options.periodDay) ?? {});
+  const [period, setPeriod] = useState<Period>(() => parsePeriod(options.periodDay) ?? {});
   const [days, setDays] = useState(options.selectedDays?.length ? options.selectedDays : undefined);
 
   useSkipFirst(() => {
-    const next = periodOf(options.periodDay);
+    const next = parsePeriod(options.periodDay);
     if (next) setPeriod(next);
   }, [options.periodDay?.join()]);
 
@@ -48,7 +50,7 @@ export function useChoice(mode: ChoiceMode, firstDate: Dayjs, reportsAtOnce: boo
       return;
     }
     setPeriod(next);
-    if (reportsAtOnce && next !== period && next.end) reportPeriod(next);
+    if (reportsImmediately && next !== period && next.end) reportPeriod(next);
   }
 
   function pressOneOfMany(pressed: Dayjs) {
@@ -66,17 +68,17 @@ export function useChoice(mode: ChoiceMode, firstDate: Dayjs, reportsAtOnce: boo
       if (mode === 'range') return pressInRange(pressed, reference);
       if (mode === 'multiple') return pressOneOfMany(pressed);
       setDay(pressed);
-      if (reportsAtOnce) options.onDayPress?.(pressed);
+      if (reportsImmediately) options.onDayPress?.(pressed);
     },
 
-    roleOf(other: Dayjs, reference: Dayjs): DayRole {
-      if (mode === 'range') return roleInPeriod(other, { start: reference, ...period });
+    getRole(other: Dayjs, reference: Dayjs): DayRole {
+      if (mode === 'range') return getRoleInPeriod(other, { start: reference, ...period });
       const isChosen = mode === 'multiple' ? days?.includes(dayText(other)) : sameDate(other, day);
-      const standsIn = mode === 'multiple' && !days && sameDate(other, reference);
-      return isChosen || standsIn ? 'chosen' : undefined;
+      const isDefault = mode === 'multiple' && !days && sameDate(other, reference);
+      return isChosen || isDefault ? 'chosen' : undefined;
     },
 
-    /** Hands over what is chosen for `type`, which need not be the mode on show. */
+    /** Reports the selection for `type`, which may differ from the current mode. */
     confirm(type: ChoiceMode) {
       if (type === 'range') reportPeriod(period);
       else if (type === 'multiple') options.onMultiplePress?.(days ?? []);
@@ -85,11 +87,11 @@ export function useChoice(mode: ChoiceMode, firstDate: Dayjs, reportsAtOnce: boo
   };
 }
 
-function periodOf(periodDay?: string[]): Period | undefined {
+function parsePeriod(periodDay?: string[]): Period | undefined {
   return periodDay?.length === 2 ? { start: parseDate(periodDay[0]), end: parseDate(periodDay[1]) } : undefined;
 }
 
-function roleInPeriod(day: Dayjs, { start, end }: Period): DayRole {
+function getRoleInPeriod(day: Dayjs, { start, end }: Period): DayRole {
   if (start && sameDate(day, start)) return 'start';
   if (end && sameDate(day, end)) return 'end';
   return start && end && day.isAfter(start) && day.isBefore(end) ? 'between' : undefined;

@@ -14,19 +14,20 @@ import { type CascadeOptions, useCascade } from './useCascade';
 
 export type CascaderProps = CascadeOptions &
   CascaderPathLook & {
-    /** Where the placeholder stands that marks the next choice. */
+    /** Position of the placeholder in the path. The placeholder marks the next node to select. */
     spaceDataLocation?: SpaceDataLocation;
-    /** The placeholder, or its label alone. */
+    /** Node used as the placeholder. Use `placeholder` to set only its label. */
     spaceData?: CascaderNode;
     placeholder?: string;
     activeColor?: string;
     labelColor?: string;
-    /** Marks the nodes that have children with an arrow. */
+    /** Shows an arrow on nodes that have children. */
     chevron?: boolean;
     chevronSize?: number;
     chevronColor?: string;
-    /** Drawn before each label, and before the chosen one. */
+    /** Icon before each label. */
     detailIcon?: ReactElement;
+    /** Icon before the label of the selected node. Defaults to `detailIcon`. */
     selectedDetailIcon?: ReactElement;
     renderListHeader?: (pathLength: number) => ReactNode;
     style?: StyleProp<ViewStyle>;
@@ -35,7 +36,7 @@ export type CascaderProps = CascadeOptions &
     selectedLabelStyle?: StyleProp<TextStyle>;
   };
 
-/** Chooses a node of a tree level by level, under the path of the nodes chosen so far. */
+/** Selects a node of a tree level by level. A header shows the path of the nodes selected so far. */
 export function Cascader({
   dataSource,
   onLoadData,
@@ -73,22 +74,22 @@ export function Cascader({
       {renderListHeader?.(path.length)}
       <FlatList
         {...scrolling}
-        // Each level starts at its top.
+        // Remounts the list for each level, so that it starts at the top.
         key={parent?.key ?? ''}
         data={nodes}
         ListEmptyComponent={retry && <QueryError onRetry={retry} />}
         keyExtractor={node => node.key}
         renderItem={({ item: node }) => {
-          const isChosen = node.key === selectedKey || node.key === path.at(-1)?.key;
+          const isSelected = node.key === selectedKey || node.key === path.at(-1)?.key;
           return (
             <Touchable style={[styles.row, itemContainerStyle]} onPress={() => choose(node)}>
-              {isChosen ? selectedDetailIcon : detailIcon}
+              {isSelected ? selectedDetailIcon : detailIcon}
               <Text
                 style={[
                   styles.label,
-                  { color: isChosen ? colors.activeColor : colors.labelColor },
+                  { color: isSelected ? colors.activeColor : colors.labelColor },
                   labelStyle,
-                  isChosen && selectedLabelStyle,
+                  isSelected && selectedLabelStyle,
                 ]}
               >
                 {node.label}

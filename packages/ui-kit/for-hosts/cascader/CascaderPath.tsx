@@ -8,9 +8,9 @@ import { Touchable } from '../../touchable';
 import type { CascaderNode } from './path';
 
 export type CascaderPathLook = {
-  /** Drawn under the last entry. */
+  /** Renders an element below the last node of the path. */
   renderIndictor?: () => ReactNode;
-  /** Drawn between an entry and the one before. */
+  /** Renders the separator between two nodes of the path. */
   renderPathIndictor?: (isLast: boolean) => ReactNode;
   headerContainerStyle?: StyleProp<ViewStyle>;
   headerItemStyle?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ export function CascaderPath({ path, labelColor, activeColor, onPress, ...look }
   useMouseDrag(scroller);
   const { renderIndictor, renderPathIndictor = () => <View style={styles.separator} /> } = look;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the path
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls to the end whenever the path changes
   useEffect(() => {
     const timer = setTimeout(() => scroller.current?.scrollToEnd(), 250);
     return () => clearTimeout(timer);

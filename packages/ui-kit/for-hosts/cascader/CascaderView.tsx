@@ -8,7 +8,7 @@ import type { CascaderNode } from './path';
 
 export type CascaderViewProps = CascaderProps & {
   title?: string;
-  /** The close button calls it without arguments, the choice of a node without children with that node. */
+  /** Called without arguments by the close button. Called with the selected node if that node has no children. */
   onRequestClose?: (node?: CascaderNode, path?: CascaderNode[]) => void;
   hiddenClose?: boolean;
   height?: number;
@@ -25,7 +25,7 @@ export function CascaderView({
   onSelected,
   ...cascader
 }: CascaderViewProps) {
-  const [chosenKey, setChosenKey] = useState<string>();
+  const [selectedKey, setSelectedKey] = useState<string>();
 
   return (
     <TitledSheet
@@ -36,12 +36,12 @@ export function CascaderView({
       style={{ height }}
     >
       <Cascader
-        selectedKey={chosenKey}
+        selectedKey={selectedKey}
         renderIndictor={() => <View style={{ width: 40, height: 2, backgroundColor: activeColor }} />}
         {...cascader}
         activeColor={activeColor}
         onSelected={(node, path) => {
-          setChosenKey(node?.key);
+          setSelectedKey(node?.key);
           onSelected?.(node, path);
           if (node && !node.hasChild) onRequestClose?.(node, path);
         }}

@@ -5,17 +5,17 @@ const leaf = (key: string): CascaderNode => ({ key, label: key, hasChild: false 
 const branch = (key: string, ...children: CascaderNode[]) => ({ key, label: key, hasChild: true, children });
 const tree = [branch('建筑', branch('土建', leaf('模板'), leaf('钢筋'))), leaf('咨询')];
 
-/** The tree as a service gives it: one level at a time, without those below. */
+/** Mocks a service that returns one level of the tree at a time, without the levels below. */
 const loadLevel = jest.fn(async (parent?: CascaderNode) => {
-  const childrenOf = (nodes: CascaderNode[]): CascaderNode[] =>
-    nodes.flatMap(({ key, children = [] }) => (key === parent?.key ? children : childrenOf(children)));
-  return (parent ? childrenOf(tree) : tree).map(({ key, label, hasChild }) => ({ key, label, hasChild }));
+  const findChildren = (nodes: CascaderNode[]): CascaderNode[] =>
+    nodes.flatMap(({ key, children = [] }) => (key === parent?.key ? children : findChildren(children)));
+  return (parent ? findChildren(tree) : tree).map(({ key, label, hasChild }) => ({ key, label, hasChild }));
 });
 
 const path = () => screen.getAllByRole('tab').map(entry => entry.textContent);
 const keys = (nodes: CascaderNode[]) => nodes.map(({ key }) => key);
 
-/** In the list, or else in the path, which stands before it. */
+/** Presses the label in the list or, if the list doesn't contain it, in the path above. */
 async function press(...labels: string[]) {
   for (const label of labels) {
     await act(async () => {
@@ -39,7 +39,7 @@ test.each([
   { at: end, presses: ['建筑', '土建', '建筑'], path: ['建筑'], list: '咨询' },
   { at: start, presses: ['建筑', '土建'], path: ['请选择', '建筑', '土建'], list: '钢筋' },
   { at: start, presses: ['建筑', '土建', '建筑'], path: ['请选择', '建筑'], list: '土建' },
-])('pressing $presses leads to $path', async ({ at, presses, path: expected, list }) => {
+])('shows the path $path after pressing $presses', async ({ at, presses, path: expected, list }) => {
   for (const source of [{ dataSource: tree }, { onLoadData: loadLevel }]) {
     await show({ ...source, spaceDataLocation: at });
     await press(...presses);
@@ -49,7 +49,7 @@ test.each([
   }
 });
 
-test('a level that can not be loaded leaves everything in place and can be tried again', async () => {
+test('keeps the current path when a level fails to load, and allows a retry', async () => {
   const onSelected = jest.fn();
   loadLevel.mockRejectedValueOnce(new Error('offline'));
   await show({ onLoadData: loadLevel, onSelected });
@@ -63,21 +63,21 @@ test('a level that can not be loaded leaves everything in place and can be tried
   expect(path()).toEqual(['建筑', '请选择']);
 });
 
-test('a path that was told of can be shown again', async () => {
+test('restores a path that onSelected has reported', async () => {
   const onSelected = jest.fn();
   await show({ onLoadData: loadLevel, onSelected });
   await press('建筑', '土建');
-  const [, told] = onSelected.mock.lastCall;
+  const [, reportedPath] = onSelected.mock.lastCall;
   cleanup();
 
-  await show({ onLoadData: loadLevel, lastPaths: told, onSelected });
+  await show({ onLoadData: loadLevel, lastPaths: reportedPath, onSelected });
   expect(path()).toEqual(['建筑', '土建', '请选择']);
   expect(onSelected.mock.lastCall[0].key).toBe('土建');
   await press('钢筋');
   expect(keys(onSelected.mock.lastCall[1])).toEqual(['建筑', '土建', '钢筋']);
 });
 
-test('the sheet closes with the choice of a node without children', async () => {
+test('closes the sheet when a node without children is selected', async () => {
   const onRequestClose = jest.fn();
   render(<CascaderView dataSource={tree} selectedKey="钢筋" onRequestClose={onRequestClose} />);
   expect(path()).toEqual(['建筑', '土建', '钢筋']);

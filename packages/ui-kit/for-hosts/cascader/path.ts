@@ -1,18 +1,18 @@
 export type CascaderNode = {
   key: string;
   label: string;
-  /** Has children, or can have them once they are loaded. */
+  /** Whether the node has children, including children that aren't loaded yet. */
   hasChild: boolean;
   children?: CascaderNode[];
 };
 
-/** Where the placeholder stands that marks the next choice: before the chosen nodes or after them. */
+/** Position of the placeholder that marks the next node to select: before or after the selected nodes. */
 export enum SpaceDataLocation {
   start = 0,
   end = 1,
 }
 
-/** The nodes from the root down to the one with the key. */
+/** Returns the nodes from the root down to the node with this key. */
 export function findSelectedPathByKey(nodes?: CascaderNode[], key?: string): CascaderNode[] {
   if (!key) return [];
   for (const node of nodes ?? []) {
@@ -23,12 +23,15 @@ export function findSelectedPathByKey(nodes?: CascaderNode[], key?: string): Cas
   return [];
 }
 
-/** A placeholder of the caller's own that has a key can be chosen like any node. */
+/** Checks whether a node is the placeholder. A custom placeholder with a key can be selected like any other node. */
 export const isSpace = (node: CascaderNode) => node.key === '';
 
 export type Placement = { space: CascaderNode; location: SpaceDataLocation };
 
-/** The path to show for a chosen node whose ancestors are known; the placeholder alone for none. */
+/**
+ * Returns the path to show for the selected nodes, including the placeholder. `nodes` runs from the root to the
+ * selected node.
+ */
 export function pathTo(nodes: CascaderNode[], { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [space, ...nodes.slice(0, -1)];
   const last = nodes.at(-1);
@@ -40,7 +43,7 @@ export function pathAfterChoice(path: CascaderNode[], node: CascaderNode, { spac
   return pathTo([...path.slice(0, -1), node], { space, location });
 }
 
-/** The node whose children are being chosen from; none stands for the root. */
+/** Returns the node whose children are listed, or undefined for the first level. */
 export function parentInPath(path: CascaderNode[], location: SpaceDataLocation) {
   return path.length > 1 ? path.at(location === SpaceDataLocation.start ? -1 : -2) : undefined;
 }

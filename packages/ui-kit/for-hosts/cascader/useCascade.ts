@@ -12,18 +12,18 @@ import {
 } from './path';
 
 export type CascadeOptions = {
-  /** The first level, or the whole tree. */
+  /** Nodes of the first level, optionally with all their descendants. */
   dataSource?: CascaderNode[];
-  /** Fetches the children of a node, or without one the first level. */
+  /** Loads the children of a node, or the first level if called without a node. */
   onLoadData?: (node?: CascaderNode) => Promise<CascaderNode[]>;
   selectedKey?: string;
-  /** A path from the root to show again; what it needs is loaded. */
+  /** Path from the root to restore. Missing levels are loaded. */
   lastPaths?: CascaderNode[];
-  /** Told after each choice; no node stands for the first level. */
+  /** Called after each selection. `node` is undefined for the first level. */
   onSelected?: (node: CascaderNode | undefined, path: CascaderNode[]) => void;
 };
 
-/** The way through the tree: what is chosen so far, the level to choose from, and the loading of levels. */
+/** Manages the selected path, the listed level and the loading of levels. */
 export function useCascade(
   { dataSource, onLoadData, selectedKey, lastPaths, onSelected }: CascadeOptions,
   placement: Placement,
@@ -43,7 +43,7 @@ export function useCascade(
     if (selected.length) setPath(pathTo(selected, placement));
   }, [dataSource, space.key, space.label, location]);
 
-  /** Undefined when there is nothing to load from, or when loading failed. */
+  /** Returns undefined if there is no `onLoadData` or if loading fails. */
   async function load(node?: CascaderNode) {
     setIsLoading(true);
     try {
@@ -60,7 +60,7 @@ export function useCascade(
     onSelected?.(node, next);
   }
 
-  /** Goes on to `next`, which holds the node, once the children of the node are there. */
+  /** Selects the node after its children have loaded. `next` is the new path, ending in this node. */
   async function choose(node: CascaderNode, next: CascaderNode[]) {
     if (node.children?.length || !node.hasChild || !onLoadData) return show(node, next);
 
@@ -100,19 +100,19 @@ export function useCascade(
     show(undefined, [{ ...last, children }]);
   });
   const follow = useEffectEvent(() => {
-    // The owner may hand back the very path that it was told of.
+    // The caller may pass back the same path that `onSelected` has reported.
     if (!lastPaths?.length || lastPaths === path) return;
-    // One that can't be loaded leaves what is shown.
+    // If the path fails to load, the current one stays.
     restore(lastPaths).catch(() => {});
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same path in a new list is no change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new array with the same path is no change
   useEffect(follow, [lastPaths?.map(node => node.key).join()]);
 
   const parent = parentInPath(path, location);
   return {
     path,
     isLoading,
-    /** There when the first level could not be loaded. */
+    /** Only set after the first level has failed to load. */
     retry: hasFailed ? loadRoots : undefined,
     parent,
     nodes: parent ? (parent.children ?? []) : roots,

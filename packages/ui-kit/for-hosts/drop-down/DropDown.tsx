@@ -11,7 +11,7 @@ import { showPanel } from './panelController';
 
 export type DropDownController = {
   dropDownItem?: ReactNode;
-  /** Written by the header, for its owner to call. */
+  /** Set by the `DropDown` component. The caller can use it to open the panel. */
   show?: () => void;
   hide?: () => void;
 };
@@ -19,12 +19,12 @@ export type DropDownController = {
 export type DropDownProps = {
   title?: string;
   titleProps?: TextProps;
-  /** Whether the panel is open at first. */
+  /** Whether the panel is initially open. */
   isExpand?: boolean;
   controller: DropDownController;
 };
 
-/** A header that unfolds a panel just below itself. */
+/** Header that opens a panel directly below itself. */
 export function DropDown({ title, titleProps, isExpand = false, controller }: DropDownProps) {
   const [isOpen, setIsOpen] = useState(false);
   const header = useRef<View>(null);
@@ -37,7 +37,7 @@ export function DropDown({ title, titleProps, isExpand = false, controller }: Dr
   };
   const open = () => {
     if (!header.current) return;
-    // The header may have moved since it was drawn, with the list that it stands in.
+    // Measures again on every press, since the header may have scrolled.
     measureInWindow(header.current, (_x, y, _width, height) => {
       if (!header.current || panel.current !== undefined) return;
       panel.current = showPanel(controller.dropDownItem, y + height, close, title);
@@ -48,11 +48,11 @@ export function DropDown({ title, titleProps, isExpand = false, controller }: Dr
   useEffect(() => {
     Object.assign(controller, { show: open, hide: close });
   });
-  const openAtFirst = useEffectEvent(() => {
+  const openInitially = useEffectEvent(() => {
     if (isExpand) open();
   });
   useEffect(() => {
-    openAtFirst();
+    openInitially();
     return () => {
       if (panel.current !== undefined) Overlay.hide(panel.current);
     };

@@ -3,11 +3,17 @@ import { type PanelController, panelController } from './panelController';
 
 export type DropDownModalProps = {
   dropDownItem?: ReactNode;
-  /** A tap beside the panel or the back key; the owner hides the panel. Without it the panel hides itself. */
+  /**
+   * Called after the back key or a press outside the panel. The caller has to hide the panel. If omitted, the panel
+   * hides itself.
+   */
   onCloseRequest?: () => void;
 };
 
-/** Shows any content as a panel above the app. Called by a component, not drawn by it. */
+/**
+ * Creates the controller of a panel with any content, shown on top of the app. Call it as a function instead of
+ * rendering it.
+ */
 export function DropDownModal({ dropDownItem, onCloseRequest }: DropDownModalProps): PanelController {
   return panelController(() => dropDownItem, onCloseRequest);
 }

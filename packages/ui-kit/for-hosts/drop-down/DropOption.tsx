@@ -7,9 +7,9 @@ import { Palette } from '../../theme';
 import { Touchable } from '../../touchable';
 
 export type DropOptionProps = {
-  /** The options of each column. */
+  /** Options of each column. */
   data: string[][];
-  /** Titles of the columns as long as nothing is chosen; without them the first option of each is chosen. */
+  /** Column titles until the user selects an option. Without them, the first option of each column is selected. */
   fixedTitles?: string[];
   activityTintColor?: string;
   tintColor?: string;
@@ -17,7 +17,7 @@ export type DropOptionProps = {
   optionTextStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
   maxHeight?: number;
-  /** Rows shown without scrolling. */
+  /** Maximum number of options visible without scrolling. */
   maxRow?: number;
   handler?: (column: number, option: number) => void;
   children?: ReactNode;
@@ -25,7 +25,7 @@ export type DropOptionProps = {
 
 const rowHeight = 56;
 
-/** A filter bar whose columns each unfold a list of options. */
+/** Filter bar in which each column opens a list of options. */
 export function DropOption({
   data,
   fixedTitles,
@@ -42,7 +42,7 @@ export function DropOption({
   const [openColumn, setOpenColumn] = useState<number>();
   const [choices, setChoices] = useState<(number | undefined)[]>(() => data.map(() => (fixedTitles ? undefined : 0)));
 
-  const titleOf = (column: number) => data[column][choices[column] ?? -1] ?? fixedTitles?.[column] ?? data[column][0];
+  const getTitle = (column: number) => data[column][choices[column] ?? -1] ?? fixedTitles?.[column] ?? data[column][0];
   const choose = (column: number, option: number) => {
     setChoices(data.map((_, other) => (other === column ? option : choices[other])));
     setOpenColumn(undefined);
@@ -59,7 +59,7 @@ export function DropOption({
             style={[styles.column, data.length === 1 && styles.onlyColumn]}
             onPress={() => setOpenColumn(column === openColumn ? undefined : column)}
           >
-            <Text style={[styles.text, titleStyle, styles.title]}>{titleOf(column)}</Text>
+            <Text style={[styles.text, titleStyle, styles.title]}>{getTitle(column)}</Text>
             <View style={[styles.arrow, column === openColumn && styles.arrowOpen]}>
               <Icon name="icnavigation_arrow_right" size={16} />
             </View>
@@ -75,15 +75,15 @@ export function DropOption({
             tabIndex={-1}
             onPress={() => setOpenColumn(undefined)}
           />
-          <ScrollView style={[styles.options, { height: listHeight(data[openColumn].length, maxRow, maxHeight) }]}>
+          <ScrollView style={[styles.options, { height: getListHeight(data[openColumn].length, maxRow, maxHeight) }]}>
             {data[openColumn].map((text, option) => {
-              const isChosen = option === choices[openColumn];
+              const isSelected = option === choices[openColumn];
               return (
                 <Touchable key={option} style={styles.option} onPress={() => choose(openColumn, option)}>
-                  <Text style={[styles.text, optionTextStyle, { color: isChosen ? activityTintColor : tintColor }]}>
+                  <Text style={[styles.text, optionTextStyle, { color: isSelected ? activityTintColor : tintColor }]}>
                     {text}
                   </Text>
-                  {isChosen && <Icon name="icgeneral_selected" size={16} color={checkColor} />}
+                  {isSelected && <Icon name="icgeneral_selected" size={16} color={checkColor} />}
                   <View style={styles.divider} />
                 </Touchable>
               );
@@ -95,7 +95,7 @@ export function DropOption({
   );
 }
 
-function listHeight(count: number, maxRow: number, maxHeight?: number) {
+function getListHeight(count: number, maxRow: number, maxHeight?: number) {
   if (maxHeight && maxHeight < rowHeight * count) return maxHeight;
   return count > maxRow ? rowHeight * maxRow : undefined;
 }

@@ -5,7 +5,7 @@ import { DropDown, DropOption } from '.';
 
 const press = (label: string) => fireEvent.click(screen.getByText(label));
 
-test('the panel opens below the place that the header has by then', async () => {
+test('opens the panel below the current position of the header', async () => {
   const place = jest.spyOn(Element.prototype, 'getBoundingClientRect');
   const header = (top: number) => place.mockReturnValue({ left: 0, top, width: 390, height: 40 } as DOMRect);
   const marginOfPanel = async () => (await screen.findByText('选项')).parentElement?.style.marginTop;
@@ -28,7 +28,7 @@ test('the panel opens below the place that the header has by then', async () => 
   place.mockRestore();
 });
 
-test('a choice becomes the title of its column, and one column is open at a time', () => {
+test('shows the selected option as the column title and opens one column at a time', () => {
   const handler = jest.fn();
   render(
     <DropOption

@@ -6,12 +6,12 @@ import { Touchable } from '../../touchable';
 
 export type SingleChoiceProps<Value> = {
   data: Value[];
-  /** Without it, or where it returns nothing, a row shows the value's text. */
+  /** Renders a row. If omitted or if it returns nothing, the row shows the value as a string. */
   item?: (value: Value, index: number) => ReactNode;
   onItemSelect?: (row: ReactElement, index: number, value: Value) => void;
 };
 
-/** Turns plain values into the rows of a list to choose one from. */
+/** Creates the props of a list in which one value can be selected. */
 export function ListController<Value, Props extends object>(props: Props & SingleChoiceProps<Value>) {
   return {
     ...props,
@@ -23,19 +23,19 @@ export function ListController<Value, Props extends object>(props: Props & Singl
 }
 
 export type GroupedChoiceProps<Value> = {
-  /** The values of each group by its title. */
+  /** Values of each group, by group title. */
   data: Record<string, Value[]>;
-  /** The content of a group. Without it, or where it returns nothing, the group lists its values. */
+  /** Renders the content of a group. If omitted or if it returns nothing, the group lists its values. */
   renderItem?: (group: string, index: number) => ReactNode;
   renderChildItem?: (value: Value, index: number) => ReactNode;
-  /** For the texts of the values. */
+  /** Props of the text that shows a value. */
   renderItemProps?: TextProps;
-  /** For the titles of the groups. */
+  /** Props of the group titles. */
   itemTitleProps?: TextProps;
   onItemSelect?: (row: ReactElement, groupIndex: number, index: number, value: Value) => void;
 };
 
-/** Turns groups of plain values into the rows of a list, a row for each group. */
+/** Creates the props of a list with one row per group of values. */
 export function MutilpleChooseListController<Value, Props extends object>(props: Props & GroupedChoiceProps<Value>) {
   const { data, renderItem, renderChildItem, renderItemProps, itemTitleProps, onItemSelect } = props;
 

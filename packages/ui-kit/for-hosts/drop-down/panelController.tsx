@@ -5,12 +5,12 @@ import { Overlay } from '../../overlay';
 import type { OverlayKey } from '../../overlay/store';
 
 export type PanelController = {
-  /** Shows the panel, its upper edge this many points below the top of the screen. */
+  /** Shows the panel. `marginTop` is its distance from the top of the screen. */
   show: (marginTop?: number) => void;
   hide: () => void;
 };
 
-/** `name` is what a screen reader calls the panel. */
+/** Shows a panel on top of the app. `name` is its accessibility label. */
 export function showPanel(
   panel: ReactNode,
   marginTop: number,
@@ -28,27 +28,27 @@ export function showPanel(
   );
 }
 
-let newest: OverlayKey | undefined;
+let lastShown: OverlayKey | undefined;
 
 /**
- * Without hooks, so that a component may call it like any function. A component that was drawn again holds a new
- * controller, which still has to hide the panel that an earlier one has shown.
+ * Creates an object that shows and hides a panel. It isn't a hook, so components may call it anywhere. Each render
+ * creates a new controller, which must still be able to hide a panel that an earlier one has shown.
  */
 export function panelController(
   renderPanel: () => ReactNode,
   onCloseRequest?: () => void,
   name?: string,
 ): PanelController {
-  let own: OverlayKey | undefined;
+  let shown: OverlayKey | undefined;
   const hide = () => {
-    const key = own ?? newest;
+    const key = shown ?? lastShown;
     if (key !== undefined) Overlay.hide(key);
   };
 
   return {
     show: (marginTop = 0) => {
       hide();
-      own = newest = showPanel(renderPanel(), marginTop, onCloseRequest ?? hide, name);
+      shown = lastShown = showPanel(renderPanel(), marginTop, onCloseRequest ?? hide, name);
     },
     hide,
   };

@@ -8,7 +8,7 @@ import { evenMotion, type ModalMotion, useModalAnimation } from '../../overlay/u
 export type DropDownModalOptions = {
   dropDownItem?: ReactNode;
   onCloseRequest?: () => void;
-  /** 0 fills the height of the screen. */
+  /** Height of the panel. 0 fills the screen. */
   dropDownViewHeight?: number;
   dropDownViewWidth?: number;
   animated?: boolean;
@@ -17,7 +17,10 @@ export type DropDownModalOptions = {
 const unfold: ModalMotion = (progress, toValue) =>
   Animated.timing(progress, { toValue, duration: 200, easing: Easing.inOut(Easing.ease), useNativeDriver });
 
-/** A panel that unfolds downwards, for a screen that places `renderDropDownModal()` in its tree. */
+/**
+ * Panel that expands downwards and is part of a screen's own tree. The screen has to render the result of
+ * `renderDropDownModal()`.
+ */
 export function useDropDownModal({
   dropDownItem,
   onCloseRequest,

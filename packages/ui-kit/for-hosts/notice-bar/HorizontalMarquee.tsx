@@ -5,7 +5,7 @@ import { ScrollView } from '../../scroll-view';
 import type { MarqueeProps, Notice } from './marqueeProps';
 import { NoticeText } from './NoticeText';
 
-/** All notices in one line that runs past without an end. */
+/** Scrolls all notices past in one endless line. */
 export function HorizontalMarquee<Item extends Notice>({
   notices,
   direction,
@@ -24,24 +24,24 @@ export function HorizontalMarquee<Item extends Notice>({
 
   useEffect(() => {
     if (lineWidth === 0) return;
-    const round = Animated.timing(position, {
+    const scroll = Animated.timing(position, {
       toValue: 1,
       duration: lineDuration,
       easing: Easing.linear,
       useNativeDriver,
     });
-    const running = Animated.sequence([Animated.delay(delay), Animated.loop(round)]);
-    running.start();
-    return () => running.stop();
+    const animation = Animated.sequence([Animated.delay(delay), Animated.loop(scroll)]);
+    animation.start();
+    return () => animation.stop();
   }, [position, lineWidth, lineDuration, delay]);
 
-  // Enough copies follow the line to fill the widest box until it comes round.
+  // Renders enough copies of the line to fill the full screen width until the animation restarts.
   const lines = lineWidth > 0 ? 1 + Math.ceil(windowWidth / lineWidth) : 1;
   const ends = direction === 'right' ? [-lineWidth, 0] : [0, -lineWidth];
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: ends });
 
   return (
-    // Only in a scroll view can the line be wider than the box.
+    // Only inside a scroll view can the line be wider than its container.
     <ScrollView
       horizontal
       scrollEnabled={false}

@@ -9,13 +9,13 @@ import { VerticalMarquee } from './VerticalMarquee';
 export type NoticeBarProps<Item extends Notice> = Partial<
   Omit<MarqueeProps<Item>, 'notices' | 'textStyle' | 'direction' | 'box'>
 > & {
-  /** A single notice that stands still; it wins over `datas`. */
+  /** Single static notice. Overrides `datas`. */
   text?: string;
-  /** The notices that run through the bar. */
+  /** Notices that scroll through the bar. */
   datas?: readonly Item[];
-  /** Where the notices move: up or down one at a time, or sideways in a line. */
+  /** Scroll direction: one notice at a time vertically, or all notices in one line horizontally. */
   direction?: 'up' | 'down' | 'left' | 'right';
-  /** Of the running notices; without it they take the room between the icons. */
+  /** Width of the scrolling notices. Defaults to the space between the icons. */
   width?: number;
   color?: string;
   background?: string;
@@ -34,12 +34,12 @@ export function NoticeBar<Item extends Notice>({
   numberOfLines = 1,
   width,
   height = 35,
-  ...running
+  ...marqueeProps
 }: NoticeBarProps<Item>) {
   const colors = useComponentColors('NoticeBar', { backgroundColor: background, textColor: color });
   const textStyle = { fontSize: 13, color: colors.textColor };
   const box = width === undefined ? styles.wide : { width };
-  const marquee = { ...running, notices: datas, box, height, numberOfLines, textStyle };
+  const marquee = { ...marqueeProps, notices: datas, box, height, numberOfLines, textStyle };
 
   return (
     <View style={[styles.bar, { backgroundColor: colors.backgroundColor }]}>

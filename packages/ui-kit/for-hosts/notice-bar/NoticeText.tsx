@@ -5,7 +5,7 @@ import type { MarqueeProps, Notice } from './marqueeProps';
 
 type NoticeTextProps<Item extends Notice> = Pick<MarqueeProps<Item>, 'textStyle' | 'numberOfLines' | 'onClick'> & {
   notice: Item;
-  /** Stands in for a notice that is on its way round; readers and the keyboard pass it over. */
+  /** Whether this is a duplicate that makes the animation endless. Screen readers and keyboard focus skip it. */
   isCopy: boolean;
   style: StyleProp<ViewStyle>;
 };

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { MarqueeProps, Notice } from './marqueeProps';
 import { NoticeText } from './NoticeText';
 
-/** Shows one notice at a time and moves on by one after each pause. */
+/** Shows one notice at a time and scrolls to the next one after a pause. */
 export function VerticalMarquee<Item extends Notice>({
   notices,
   direction,
@@ -21,12 +21,12 @@ export function VerticalMarquee<Item extends Notice>({
     if (length < 2) return;
     const moveTo = (toValue: number) =>
       Animated.timing(position, { toValue, delay, duration, easing: Easing.linear, useNativeDriver });
-    const running = Animated.loop(Animated.sequence(Array.from({ length }, (_, index) => moveTo(index + 1))));
-    running.start();
-    return () => running.stop();
+    const animation = Animated.loop(Animated.sequence(Array.from({ length }, (_, index) => moveTo(index + 1))));
+    animation.start();
+    return () => animation.stop();
   }, [position, length, delay, duration]);
 
-  // The first notice stands at both ends, so that the jump back to the start doesn't show.
+  // Repeats the first notice at the end, so that the jump back to the start isn't visible.
   const strip = [...notices, ...notices.slice(0, 1)];
   const ends = [0, -length * height];
   if (direction === 'down') {

@@ -7,13 +7,16 @@ export type MarqueeProps<Item extends Notice, Direction = string> = {
   direction: Direction;
   box: ViewStyle;
   height: number;
-  /** Milliseconds that a notice rests before it moves on; sideways, before the line starts to run. */
+  /** Vertical: pause before each move, in milliseconds. Horizontal: delay before the line starts to scroll. */
   delay?: number;
-  /** Milliseconds of one movement; sideways, of the whole line running past once, which wins over `speed`. */
+  /**
+   * Vertical: duration of one move, in milliseconds. Horizontal: time in which the whole line scrolls past once.
+   * Overrides `speed`.
+   */
   duration?: number;
-  /** Points per second of a line that runs sideways. */
+  /** Horizontal scroll speed in points per second. */
   speed?: number;
-  /** Longer notices of a line that runs sideways are cut. */
+  /** Maximum width of a notice when scrolling horizontally. Longer notices are truncated. */
   itemMaxWidth?: number;
   numberOfLines: number;
   textStyle: StyleProp<TextStyle>;

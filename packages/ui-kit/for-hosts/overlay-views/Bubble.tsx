@@ -5,10 +5,10 @@ import { Palette } from '../../theme';
 export type Placement = 'top' | 'bottom' | 'left' | 'right';
 
 export type BubbleProps = {
-  /** Where the thing stands that the bubble points at. */
+  /** Position and size of the element that the bubble points at. */
   target: LayoutRectangle;
   placement?: Placement;
-  /** Points between the target and the arrow. */
+  /** Distance between the target and the arrow. */
   offset?: number;
   children?: ReactNode;
 };
@@ -16,7 +16,7 @@ export type BubbleProps = {
 const arrowSize = 12;
 const screenMargin = 8;
 
-/** A white box with an arrow, beside its target and inside the screen. */
+/** White bubble with an arrow that points at its target. It always stays keepOnScreen the screen. */
 export function Bubble({ target, placement = 'bottom', offset = 0, children }: BubbleProps) {
   const screen = useWindowDimensions();
   const [size, setSize] = useState<LayoutRectangle>();
@@ -27,11 +27,11 @@ export function Bubble({ target, placement = 'bottom', offset = 0, children }: B
   const centerX = target.x + target.width / 2;
   const centerY = target.y + target.height / 2;
   const left = isVertical
-    ? inside(centerX - width / 2, screen.width - width)
+    ? keepOnScreen(centerX - width / 2, screen.width - width)
     : target.x + (placement === 'left' ? -width - gap : target.width + gap);
   const top = isVertical
     ? target.y + (placement === 'top' ? -height - gap : target.height + gap)
-    : inside(centerY - height / 2, screen.height - height);
+    : keepOnScreen(centerY - height / 2, screen.height - height);
 
   return (
     <View
@@ -50,9 +50,9 @@ export function Bubble({ target, placement = 'bottom', offset = 0, children }: B
   );
 }
 
-const inside = (start: number, end: number) => Math.max(screenMargin, Math.min(start, end - screenMargin));
+const keepOnScreen = (start: number, end: number) => Math.max(screenMargin, Math.min(start, end - screenMargin));
 
-/** The side of the bubble that its arrow stands on. */
+/** Position of the arrow on the bubble's edge. */
 const arrowSides: Record<Placement, ViewStyle> = {
   top: { bottom: -arrowSize / 2 },
   bottom: { top: -arrowSize / 2 },

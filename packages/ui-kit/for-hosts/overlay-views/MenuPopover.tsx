@@ -8,7 +8,7 @@ import { Popover, type PopoverProps } from './Popover';
 
 export type MenuAction = {
   text: string;
-  /** An element, or the address of a picture. */
+  /** Icon element or image URL. */
   icon?: ReactElement | string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ export type MenuAction = {
 
 export type MenuPopoverProps = Omit<PopoverProps, 'children'> & {
   actions?: MenuAction[];
-  /** The menu stays open; the owner closes it. */
+  /** Called with the selected action. The menu stays open until the caller closes it. */
   onSelect?: (action: MenuAction, index: number) => void;
 };
 

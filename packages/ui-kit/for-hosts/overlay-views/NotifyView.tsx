@@ -7,10 +7,10 @@ import { Text } from '../../text';
 export type NotifyViewProps = {
   visible?: boolean;
   onRequestClose?: () => void;
-  /** A text is shown in the notice's own style, anything else unchanged. */
+  /** A string or number gets the default text style. Anything else is rendered as it is. */
   text?: ReactNode;
   status?: 'primary' | 'success' | 'warning' | 'danger';
-  /** Takes the place of the status colour. */
+  /** Overrides the color of `status`. */
   color?: string;
   position?: 'top' | 'bottom' | 'center';
 };
@@ -23,7 +23,7 @@ const statusColors = {
   danger: theme.notifyDangerColor,
 };
 
-/** A coloured notice over the screen, shown exactly while `visible` holds. */
+/** Colored notification on top of the screen. It doesn't close by itself. */
 export function NotifyView({
   visible = false,
   onRequestClose,

@@ -7,15 +7,15 @@ import { Bubble, type BubbleProps } from './Bubble';
 
 export type PopoverProps = Omit<BubbleProps, 'target'> & {
   visible?: boolean;
-  /** What a screen reader calls the bubble. */
+  /** Accessibility label of the bubble. */
   'aria-label'?: string;
-  /** A press beside the bubble or the back key; the owner closes it. */
+  /** Called after the back key or a press outside the bubble. The caller has to close the bubble. */
   onRequestClose?: () => void;
-  /** The element that the bubble belongs to, drawn in place. */
+  /** Element that the bubble points at. It is rendered in place. */
   trigger?: ReactNode;
 };
 
-/** A bubble above the app that points at its trigger. */
+/** Bubble on top of the app that points at its trigger. */
 export function Popover({ visible = false, 'aria-label': name, onRequestClose, trigger, ...bubble }: PopoverProps) {
   const anchor = useRef<View>(null);
   const [target, setTarget] = useState<LayoutRectangle>();

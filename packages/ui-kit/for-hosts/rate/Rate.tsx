@@ -4,14 +4,14 @@ import { Star, type StarLook } from './Star';
 
 export type RateProps = StarLook & {
   defaultRating?: number | null;
-  /** How many stars there are. */
+  /** Number of stars. */
   count?: number | null;
   disabled?: boolean;
   onFinishRating?: (rating: number) => void;
   starContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A rating from 1 to the number of stars. */
+/** Star rating from 1 to `count`. */
 export function Rate({
   defaultRating,
   count = 5,
@@ -22,9 +22,9 @@ export function Rate({
 }: RateProps) {
   const initialRating = defaultRating ?? 3;
   const [rating, setRating] = useState(initialRating);
-  const [startedWith, setStartedWith] = useState(initialRating);
-  if (initialRating !== startedWith) {
-    setStartedWith(initialRating);
+  const [previousInitialRating, setPreviousInitialRating] = useState(initialRating);
+  if (initialRating !== previousInitialRating) {
+    setPreviousInitialRating(initialRating);
     setRating(initialRating);
   }
 

@@ -13,7 +13,7 @@ function show(props: ShareSheetProps<typeof friends>) {
   );
 }
 
-test('hands over the whole choice and leaves closing to its owner', () => {
+test('passes the selected option to onSelect and stays open', () => {
   const onSelect = jest.fn();
   show({ onSelect });
   fireEvent.click(screen.getByText('微信好友'));
@@ -24,7 +24,7 @@ test('hands over the whole choice and leaves closing to its owner', () => {
 test.each([
   { flags: { closeOnClickOverlay: false }, backKey: 0 },
   { flags: { closeOnPopstate: false }, backKey: 1 },
-])('with $flags the back key closes $backKey times', ({ flags, backKey }) => {
+])('calls onClose $backKey times after the back key with $flags', ({ flags, backKey }) => {
   const onClose = jest.fn();
   show({ ...flags, onClose });
   fireEvent.keyUp(document.body, { key: 'Escape' });

@@ -15,15 +15,15 @@ export type ShareChoice = { name: string };
 export type ShareSheetProps<Choice extends ShareChoice> = {
   visible?: boolean;
   title?: string;
-  /** One row of choices, or for "multiline" a list of rows. */
+  /** One row of options, or a list of rows if `type` is "multiline". */
   options?: (Choice | Choice[])[];
   type?: `${ShareSheetEnum}`;
-  /** Whether the back key counts. */
+  /** Whether the back key calls `onClose`. Despite its name, this doesn't affect presses on the backdrop. */
   closeOnClickOverlay?: boolean;
-  /** Whether a press on the backdrop counts. */
+  /** Whether a press on the backdrop calls `onClose`. Despite its name, this doesn't affect the back key. */
   closeOnPopstate?: boolean;
   onSelect?: (choice: Choice) => void;
-  /** Asks the owner to clear `visible`; the sheet never closes itself. */
+  /** Called when the sheet should close. The caller has to set `visible` to false. */
   onClose?: () => void;
   color?: string;
   backgroundColor?: string;
@@ -43,7 +43,7 @@ export function ShareSheet<Choice extends ShareChoice>({
 }: ShareSheetProps<Choice>) {
   const colors = useComponentColors('ShareSheet', { color, backgroundColor });
   const insets = useSafeAreaInsets();
-  const [isInPlace, setIsInPlace] = useState(visible);
+  const [isOpen, setIsOpen] = useState(visible);
 
   return (
     <SheetWindow
@@ -51,13 +51,13 @@ export function ShareSheet<Choice extends ShareChoice>({
       visible={visible}
       openTime={500}
       closeTime={300}
-      openListener={() => setIsInPlace(true)}
-      closeListener={() => setIsInPlace(false)}
+      openListener={() => setIsOpen(true)}
+      closeListener={() => setIsOpen(false)}
       onBackPress={closeOnClickOverlay ? onClose : undefined}
       onBackdropPress={closeOnPopstate ? onClose : undefined}
       style={[styles.panel, { backgroundColor: colors.backgroundColor }]}
     >
-      <View style={[styles.content, !(visible && isInPlace) && styles.moving]}>
+      <View style={[styles.content, !(visible && isOpen) && styles.moving]}>
         {title ? <Text style={[styles.title, { color: colors.color }]}>{title}</Text> : null}
         <ScrollView contentContainerStyle={[styles.rows, { paddingBottom: insets.bottom }]}>
           {type === ShareSheetEnum.multiline ? (

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Stepper, type StepperProps } from './Stepper';
 
-function Held({ value: start, ...props }: StepperProps) {
+function ControlledStepper({ value: start, ...props }: StepperProps) {
   const [value, setValue] = useState(start);
   return <Stepper {...props} value={value} onChange={setValue} />;
 }
@@ -10,18 +10,18 @@ function Held({ value: start, ...props }: StepperProps) {
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
 
 test.each<[string, StepperProps, string, string]>([
-  ['steps without the errors of binary fractions', { value: 0.1, step: 0.2 }, '+', '0.3'],
-  ['shows no zero with a sign', { value: 0.3, step: 0.1 }, '- - -', '0'],
-  ['stops at the ends', { value: 9.5, max: 10 }, '+ +', '10'],
-  ['pulls a typed number into the range', { value: 1, max: 10 }, '15', '10'],
-  ['leaves it out of the range where told to', { value: 1, max: 10, autoFixed: false }, '15', '15'],
-  ['takes no third decimal', { value: 1.25 }, '1.255', '1.25'],
-  ['takes no decimals of a whole number', { value: 1, integer: true }, '1.', '1'],
-  ['keeps zeros that were typed', { value: 1 }, '1.50', '1.50'],
-  ['goes on from an empty field', { value: 7 }, ' +', '1'],
-  ['lets a negative number begin', { value: 1 }, 'sign', '-'],
+  ['steps without floating-point errors', { value: 0.1, step: 0.2 }, '+', '0.3'],
+  ['never shows a negative zero', { value: 0.3, step: 0.1 }, '- - -', '0'],
+  ['stops at the minimum and the maximum', { value: 9.5, max: 10 }, '+ +', '10'],
+  ['limits a typed number to the range', { value: 1, max: 10 }, '15', '10'],
+  ['accepts a typed number outside the range without autoFixed', { value: 1, max: 10, autoFixed: false }, '15', '15'],
+  ['rejects a third decimal', { value: 1.25 }, '1.255', '1.25'],
+  ['rejects decimals for integers', { value: 1, integer: true }, '1.', '1'],
+  ['keeps typed trailing zeros', { value: 1 }, '1.50', '1.50'],
+  ['continues from an empty field', { value: 7 }, ' +', '1'],
+  ['accepts a minus sign as the start of a number', { value: 1 }, 'sign', '-'],
 ])('%s', (_, props, actions, expected) => {
-  render(<Held {...props} />);
+  render(<ControlledStepper {...props} />);
   const type = (value: string) => fireEvent.change(field(), { target: { value } });
   for (const action of actions.split(' ')) {
     if (action === '+') fireEvent.click(screen.getByLabelText('增加'));
@@ -31,7 +31,7 @@ test.each<[string, StepperProps, string, string]>([
   expect(field().value).toBe(expected);
 });
 
-test('shows what its owner holds', () => {
+test('shows the value prop even if the caller ignores a change', () => {
   const onChange = jest.fn();
   render(<Stepper value={0} onChange={onChange} />);
   fireEvent.click(screen.getByLabelText('增加'));

@@ -15,7 +15,7 @@ import { Touchable } from '../../touchable';
 import { type StepperRules, useStepperText } from './useStepperText';
 
 type StepperColors = {
-  /** Of the increase button; the decrease button keeps the built-in colours. */
+  /** Icon color of the increase button. The decrease button always has the default colors. */
   iconColor?: string;
   iconDisableColor?: string;
   textInputColor?: string;
@@ -28,24 +28,24 @@ export type StepperProps = StepperRules &
   StepperColors & {
     disable?: boolean;
     disableInput?: boolean;
-    /** Locks the increase button. */
+    /** Disables the increase button. */
     disablePlus?: boolean;
-    /** Locks the decrease button. */
+    /** Disables the decrease button. */
     disableMise?: boolean;
-    /** Draws the content of the decrease button. */
+    /** Renders the content of the decrease button, despite its name. */
     renderPlusButton?: () => ReactNode;
-    /** Draws the content of the increase button. */
+    /** Renders the content of the increase button, despite its name. */
     renderMiseButton?: () => ReactNode;
-    /** For the built-in content of the decrease button. */
+    /** Props of the default icon of the decrease button, despite its name. */
     plusProps?: ViewProps;
-    /** For the built-in content of the increase button. */
+    /** Props of the default icon of the increase button, despite its name. */
     miseProps?: ViewProps;
     containerStyle?: StyleProp<ViewStyle>;
     textInputStyle?: StyleProp<TextStyle>;
     testIDs?: { minus?: string; plus?: string; textInput?: string };
   };
 
-/** A number field between a decrease and an increase button. The owner holds the number. */
+/** Number input between a decrease and an increase button. The caller controls the value. */
 export function Stepper({
   disable = false,
   disableInput = false,
@@ -56,7 +56,7 @@ export function Stepper({
   plusProps,
   miseProps,
   containerStyle,
-  textInputStyle = styles.narrowest,
+  textInputStyle = styles.minimumWidth,
   testIDs,
   iconColor,
   iconDisableColor,
@@ -82,7 +82,7 @@ export function Stepper({
     : { color: colors.textInputColor, backgroundColor: colors.textInputBgColor };
 
   return (
-    // Without an action of its own, it keeps presses beside the buttons from reaching a pressable row.
+    // Has no `onPress`, but prevents presses between the buttons from reaching a pressable parent.
     <Pressable accessible={false} tabIndex={-1} style={[styles.row, containerStyle]}>
       <Touchable
         aria-label="减少"
@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
   increase: { paddingLeft: 6 },
   sign: { padding: 5 },
   field: { width: 40, height: 20, fontSize: 12, fontWeight: '500', textAlign: 'center' },
-  narrowest: { minWidth: 20 },
+  minimumWidth: { minWidth: 20 },
 });

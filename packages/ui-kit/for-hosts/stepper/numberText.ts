@@ -1,4 +1,4 @@
-/** The number with at most so many decimals, without trailing zeros. */
+/** Formats a number with at most `places` decimals and without trailing zeros. */
 export function formatNumber(value: unknown, places: number): string {
   const number = Number(Number(value).toFixed(places));
   return Number.isNaN(number) ? '' : String(number);
@@ -9,8 +9,8 @@ export function fitsPlaces(text: string, places: number): boolean {
   return decimals === undefined || (places > 0 && decimals.length <= places);
 }
 
-/** Texts that are no numbers count as the same. */
+/** Compares two values as numbers. Values that aren't numbers are equal to each other. */
 export function isSameNumber(one: unknown, other: unknown): boolean {
-  // Adding 0 makes 0 of -0.
+  // Adding 0 turns -0 into 0.
   return Object.is(Number(one) + 0, Number(other) + 0);
 }

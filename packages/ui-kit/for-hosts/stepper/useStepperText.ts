@@ -2,25 +2,25 @@ import { useState } from 'react';
 import { fitsPlaces, formatNumber, isSameNumber } from './numberText';
 
 export type StepperRules = {
-  /** The number held by the owner; null counts as 0. A text, as `onChange` reports it, is read as a number. */
+  /** Current value, controlled by the caller. null counts as 0. A string, as passed to `onChange`, is parsed. */
   value?: number | string | null;
   step?: number;
   min?: number;
   max?: number;
-  /** How many decimals a number may have; fixed when the stepper is first drawn. */
+  /** Maximum number of decimals. Read only on mount. */
   radix?: number;
-  /** No decimals, whatever `radix` says. */
+  /** Allows only integers. Overrides `radix`. */
   integer?: boolean;
-  /** Pulls a typed number that leaves the range back to its nearer end. */
+  /** Replaces a typed number outside the range with the nearest allowed one. */
   autoFixed?: boolean;
-  /** Shows only `value`, never what was typed. */
+  /** Always shows `value`, even if the typed text differs. */
   hookShowValue?: boolean;
   onChange?: (text: string) => void;
-  /** Called for every accepted text, also where `hookShouldCallOnChange` keeps `onChange` from it. */
+  /** Called for every accepted input, even if `hookShouldCallOnChange` prevents the call of `onChange`. */
   onTextInputChange?: (text: string) => void;
   onLessMin?: () => void;
   onOverMax?: () => void;
-  /** Whether `onChange` is called; by default when the two texts are different numbers. */
+  /** Decides whether `onChange` is called. By default it is called when the numeric value changes. */
   hookShouldCallOnChange?: (before: string, after: string) => boolean;
 };
 
@@ -41,9 +41,9 @@ export function useStepperText({
 }: StepperRules) {
   const [places] = useState(integer ? 0 : radix);
   const [text, setText] = useState(() => formatNumber(value, places));
-  const [followedValue, setFollowedValue] = useState(value);
-  if (!Object.is(value, followedValue)) {
-    setFollowedValue(value);
+  const [previousValue, setPreviousValue] = useState(value);
+  if (!Object.is(value, previousValue)) {
+    setPreviousValue(value);
     if (!isSameNumber(text, value)) setText(formatNumber(value, places));
   }
 
@@ -56,14 +56,14 @@ export function useStepperText({
     }
     if (Number.isNaN(Number(typed)) || !fitsPlaces(typed, places)) return;
 
-    const next = autoFixed ? fitRange(typed) : typed;
+    const next = autoFixed ? limitToRange(typed) : typed;
     if (next === text) return;
     setText(next);
     onTextInputChange?.(next);
     if (hookShouldCallOnChange(text, next)) onChange?.(next);
   }
 
-  function fitRange(typed: string) {
+  function limitToRange(typed: string) {
     if (Number(typed) > max) {
       onOverMax?.();
       return formatNumber(max, places);
@@ -75,7 +75,7 @@ export function useStepperText({
     return typed;
   }
 
-  function shownText() {
+  function getVisibleText() {
     if (hookShowValue && value === null) return '';
     return !hookShowValue && isSameNumber(text, value) ? text : formatNumber(value, places);
   }
@@ -83,7 +83,7 @@ export function useStepperText({
   const current = Number(text) || 0;
 
   return {
-    text: shownText(),
+    text: getVisibleText(),
     isAtMin: Number(value) <= min,
     isAtMax: Number(value) >= max,
     accept,

@@ -4,7 +4,7 @@ import type { SwipeCellControllerRecord } from './SwipeCellController';
 
 export type SwipeCellProps = Omit<SwipeableViewProps, 'ref'> & { controller: SwipeCellControllerRecord };
 
-/** A row with action buttons beside it. Its own properties win over those of the controller. */
+/** Row that reveals action buttons when swiped. Its own props override those of the controller. */
 export function SwipeCell({ controller, ...props }: SwipeCellProps) {
   const { leftButtons, rightButtons, children, setHolder } = controller;
   const row = useRef<SwipeableHandle>(null);

@@ -7,18 +7,18 @@ import type { SwipeableHandle } from './SwipeableView';
 
 export type SwipeButton = {
   text?: string;
-  /** Ground of the button. */
+  /** Background color of the button. */
   color?: string;
   onPress?: () => void;
-  /** Draws the button's content instead of the text. */
+  /** Renders the button's content instead of the text. */
   renderItem?: () => ReactNode;
 };
 
 type SwipeButtons = { leftButtons?: SwipeButton[]; rightButtons?: SwipeButton[] };
 
 /**
- * Turns button descriptions into buttons and keeps the handle of the row drawn with them. Without hooks, so that a
- * component may call it like any function: the row hands its handle to each controller that it is drawn with.
+ * Creates the buttons of a row and stores the row's handle. It isn't a hook, so components may call it anywhere. Each
+ * render can create a new controller, and the row then passes its handle to the new one.
  */
 export function SwipeCellController({
   leftButtons = [],
@@ -28,8 +28,8 @@ export function SwipeCellController({
   let holder: SwipeableHandle | undefined;
 
   return {
-    leftButtons: leftButtons.map((button, index) => drawButton(button, index, styles.left)),
-    rightButtons: rightButtons.map((button, index) => drawButton(button, index, styles.right)),
+    leftButtons: leftButtons.map((button, index) => renderButton(button, index, styles.left)),
+    rightButtons: rightButtons.map((button, index) => renderButton(button, index, styles.right)),
     children,
     setHolder(handle: SwipeableHandle | undefined) {
       holder = handle;
@@ -40,16 +40,16 @@ export function SwipeCellController({
 
 export type SwipeCellControllerRecord = ReturnType<typeof SwipeCellController>;
 
-/** The controller of a plain text row. */
+/** Creates the controller of a row that shows only text. */
 export function TextSwipeCellController({
   content,
   contentProps,
   ...buttons
 }: SwipeButtons & { content: string; contentProps?: TextProps }) {
-  return SwipeCellController({ ...buttons, children: drawTextRow(content, contentProps) });
+  return SwipeCellController({ ...buttons, children: renderTextRow(content, contentProps) });
 }
 
-function drawTextRow(content: string, props?: TextProps) {
+function renderTextRow(content: string, props?: TextProps) {
   return (
     <Text {...props} style={[styles.row, props?.style]}>
       {content}
@@ -57,7 +57,7 @@ function drawTextRow(content: string, props?: TextProps) {
   );
 }
 
-function drawButton({ text, color, onPress, renderItem }: SwipeButton, key: number, textStyle: TextProps['style']) {
+function renderButton({ text, color, onPress, renderItem }: SwipeButton, key: number, textStyle: TextProps['style']) {
   return (
     <Touchable key={key} onPress={onPress} style={[styles.button, { backgroundColor: color }]}>
       {renderItem ? renderItem() : <Text style={[styles.text, textStyle]}>{text}</Text>}

@@ -5,21 +5,24 @@ import { touchAction } from '../../touch-action';
 import { createSwipeMotion, type SwipeSide, type SwipeState } from './swipeMotion';
 
 export type SwipeableHandle = {
-  /** Shows the buttons of one side. */
+  /** Reveals the buttons on one side. */
   open: (side: SwipeSide) => void;
   close: () => void;
 };
 
 export type SwipeableViewProps = Omit<ViewProps, 'ref'> & {
   ref?: Ref<SwipeableHandle>;
-  /** Shown when the row is swiped towards the right. */
+  /** Revealed by swiping the row to the right. */
   leftButtons?: ReactNode[];
-  /** Shown when the row is swiped towards the left. */
+  /** Revealed by swiping the row to the left. */
   rightButtons?: ReactNode[];
   buttonWidth?: number;
 };
 
-/** A row that slides aside from the buttons beneath it. It opens past half of their width; a press on it closes it. */
+/**
+ * Row that slides aside to reveal buttons behind it. After a swipe past half of the buttons' width it stays open. A
+ * press on an open row closes it.
+ */
 export function SwipeableView({
   ref,
   leftButtons = [],
@@ -34,11 +37,11 @@ export function SwipeableView({
   const leftWidth = leftButtons.length * buttonWidth;
   const rightWidth = rightButtons.length * buttonWidth;
 
-  useEffect(() => motion.setReach(leftWidth, rightWidth), [motion, leftWidth, rightWidth]);
+  useEffect(() => motion.setButtonWidths(leftWidth, rightWidth), [motion, leftWidth, rightWidth]);
   useImperativeHandle(ref, () => ({ open: motion.moveTo, close: () => motion.moveTo() }), [motion]);
 
-  const buttonsOf = (side: SwipeSide, buttons: ReactNode[]) => (
-    // The keyboard reaches the buttons of a closed row too.
+  const renderButtons = (side: SwipeSide, buttons: ReactNode[]) => (
+    // Keyboard focus can reach the buttons of a closed row, so the row opens then.
     <View
       style={[styles.buttons, { [side]: 0, width: buttons.length * buttonWidth }]}
       onFocus={() => motion.moveTo(side)}
@@ -50,11 +53,11 @@ export function SwipeableView({
 
   return (
     <View {...view} style={[styles.row, style]}>
-      {buttonsOf('left', leftButtons)}
-      {buttonsOf('right', rightButtons)}
+      {renderButtons('left', leftButtons)}
+      {renderButtons('right', rightButtons)}
       <Animated.View {...motion.panHandlers} style={[styles.content, { transform: [{ translateX: motion.position }] }]}>
         {children}
-        {/* Takes the presses that would reach the content of an open row, or of one that was just dragged. */}
+        {/* Prevents presses from reaching the content while the row is open or moving. */}
         {state !== 'closed' && <Pressable aria-label="收起" onPress={() => motion.moveTo()} style={styles.cover} />}
       </Animated.View>
     </View>
@@ -64,7 +67,7 @@ export function SwipeableView({
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   buttons: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
-  // A browser would take sideways movements for itself.
+  // Otherwise the browser handles horizontal swipes itself.
   content: { backgroundColor: Palette.Theme.White, ...touchAction('pan-y'), userSelect: 'none' },
   cover: { position: 'absolute', inset: 0 },
 });

@@ -3,22 +3,25 @@ import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'r
 
 export type SwipeSide = 'left' | 'right';
 
-/** Where the row stands: closed, in motion, or open with the buttons of one side in sight. */
+/** Row state: closed, moving, or open with the buttons on one side visible. */
 export type SwipeState = 'closed' | 'moving' | SwipeSide;
 
-/** How far a released row runs on, as the time in milliseconds at its last speed. */
+/** Time in milliseconds for which a released row continues at its last speed. This decides whether it opens. */
 const momentum = 150;
 
-/** Moves a row sideways by finger, by mouse and by command. It outlives the drawings of its row. */
+/**
+ * Creates the swipe animation of a row, driven by touch, mouse or `moveTo`. Create it once per row, not on every
+ * render.
+ */
 export function createSwipeMotion(onStateChange: (state: SwipeState) => void) {
   const position = new Animated.Value(0);
-  /** Widths of the buttons on either side. */
-  let reach = { left: 0, right: 0 };
+  /** Total widths of the buttons on both sides. */
+  let buttonWidths = { left: 0, right: 0 };
   let rest = 0;
   let current = 0;
 
   function moveTo(side?: SwipeSide) {
-    rest = side === 'left' ? reach.left : side === 'right' ? -reach.right : 0;
+    rest = side === 'left' ? buttonWidths.left : side === 'right' ? -buttonWidths.right : 0;
     onStateChange('moving');
     Animated.timing(position, {
       toValue: rest,
@@ -29,22 +32,22 @@ export function createSwipeMotion(onStateChange: (state: SwipeState) => void) {
   }
 
   function isSwipe({ dx, dy }: PanResponderGestureState) {
-    const canMove = rest !== 0 || (dx > 0 ? reach.left : reach.right) > 0;
+    const canMove = rest !== 0 || (dx > 0 ? buttonWidths.left : buttonWidths.right) > 0;
     return canMove && Math.abs(dx) > 6 && Math.abs(dx) > 1.5 * Math.abs(dy);
   }
 
-  function follow({ dx }: PanResponderGestureState) {
-    // An open row closes first: one swipe never shows both sides.
-    const furthestRight = rest < 0 ? 0 : reach.left;
-    const furthestLeft = rest > 0 ? 0 : -reach.right;
+  function drag({ dx }: PanResponderGestureState) {
+    // An open row has to close first, so one swipe never reveals both sides.
+    const furthestRight = rest < 0 ? 0 : buttonWidths.left;
+    const furthestLeft = rest > 0 ? 0 : -buttonWidths.right;
     current = Math.max(furthestLeft, Math.min(rest + dx, furthestRight));
     position.setValue(current);
   }
 
   function release({ vx }: PanResponderGestureState) {
-    const aim = current + vx * momentum;
-    if (current > 0 && aim > reach.left / 2) moveTo('left');
-    else if (current < 0 && aim < -reach.right / 2) moveTo('right');
+    const target = current + vx * momentum;
+    if (current > 0 && target > buttonWidths.left / 2) moveTo('left');
+    else if (current < 0 && target < -buttonWidths.right / 2) moveTo('right');
     else moveTo();
   }
 
@@ -54,10 +57,10 @@ export function createSwipeMotion(onStateChange: (state: SwipeState) => void) {
       current = rest;
       onStateChange('moving');
     },
-    onPanResponderMove: (_, gesture) => follow(gesture),
+    onPanResponderMove: (_, gesture) => drag(gesture),
     onPanResponderRelease: (_, gesture) => release(gesture),
     onPanResponderTerminate: (_, gesture) => release(gesture),
-    // The list around the row would like to scroll.
+    // Prevents the surrounding list from taking over the gesture.
     onPanResponderTerminationRequest: () => false,
   });
 
@@ -65,8 +68,8 @@ export function createSwipeMotion(onStateChange: (state: SwipeState) => void) {
     position,
     panHandlers,
     moveTo,
-    setReach(left: number, right: number) {
-      reach = { left, right };
+    setButtonWidths(left: number, right: number) {
+      buttonWidths = { left, right };
     },
   };
 }

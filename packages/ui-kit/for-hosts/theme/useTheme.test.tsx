@@ -4,7 +4,7 @@ import { useTheme } from './useTheme';
 
 beforeEach(() => KeyValueStorage.removeItem('theme'));
 
-test('the first start follows the system and stores nothing; a chosen mode lasts', () => {
+test('uses the system mode without storing it, and stores a selected mode', () => {
   const first = renderHook(() => useTheme());
   expect(first.result.current.themeMode).toBe('light');
   expect(KeyValueStorage.getItem('theme')).toBeFalsy();
@@ -14,7 +14,7 @@ test('the first start follows the system and stores nothing; a chosen mode lasts
   expect(renderHook(() => useTheme()).result.current.themeMode).toBe('dark');
 });
 
-test('tables that a function loads replace the empty ones', async () => {
+test('replaces the empty theme data after a function has loaded it', async () => {
   const tables = { light: { Button: { themeColor: 'red' } } };
   const options = { data: () => Promise.resolve(tables) };
   const { result } = renderHook(() => useTheme(options));

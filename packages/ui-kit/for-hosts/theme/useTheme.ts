@@ -7,16 +7,19 @@ export type ThemeMode = 'system' | 'light' | 'dark';
 
 type ThemeOptions = {
   mode?: ThemeMode;
-  /** A function is called anew for each new options record, so pass a stable one. */
+  /**
+   * Theme data, or a function that loads it. The function is called again for every new options object, so pass a
+   * stable one.
+   */
   data?: ThemeTables | (() => Promise<ThemeTables>);
 };
 
 const STORAGE_KEY = 'theme';
 const noTables: ThemeTables = { light: {}, dark: {} };
 
-/** Holds the theme mode across launches, and the theme tables that belong to it. */
+/** Manages the theme mode, which is stored across launches, and the theme data. */
 export function useTheme(options?: ThemeOptions) {
-  const [chosenMode, setChosenMode] = useState(() => options?.mode ?? storedMode());
+  const [selectedMode, setSelectedMode] = useState(() => options?.mode ?? readStoredMode());
   const [systemMode, setSystemMode] = useState(readSystemMode);
   const [loadedTables, setLoadedTables] = useState(noTables);
 
@@ -26,11 +29,11 @@ export function useTheme(options?: ThemeOptions) {
   }, [initialMode]);
 
   useEffect(() => {
-    if (chosenMode !== 'system') return;
+    if (selectedMode !== 'system') return;
     setSystemMode(readSystemMode());
     const subscription = Appearance.addChangeListener(() => setSystemMode(readSystemMode()));
     return () => subscription.remove();
-  }, [chosenMode]);
+  }, [selectedMode]);
 
   useEffect(() => {
     if (typeof options?.data !== 'function') return;
@@ -45,18 +48,18 @@ export function useTheme(options?: ThemeOptions) {
   }, [options]);
 
   function setThemeMode(mode: ThemeMode) {
-    setChosenMode(mode);
+    setSelectedMode(mode);
     KeyValueStorage.setItem(STORAGE_KEY, mode);
   }
 
   return {
     themeData: typeof options?.data === 'object' ? options.data : loadedTables,
-    themeMode: chosenMode === 'system' ? systemMode : chosenMode,
+    themeMode: selectedMode === 'system' ? systemMode : selectedMode,
     setThemeMode,
   };
 }
 
-function storedMode(): ThemeMode {
+function readStoredMode(): ThemeMode {
   const stored = KeyValueStorage.getItem(STORAGE_KEY);
   return stored === 'light' || stored === 'dark' ? stored : 'system';
 }

@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 import { useThemeByKey } from '../../theme/useThemeByKey';
 
-/** Lays the theme's colours for `key` over the component's props; without a key the props pass unchanged. */
+/**
+ * Passes the theme colors of `key` to the component. They override its props. Without a key, returns the component
+ * unchanged.
+ */
 export function withTheme<Props extends object>(Component: ComponentType<Props>, key?: string): ComponentType<Props> {
   if (!key) return Component;
 

@@ -1,6 +1,7 @@
 import { Text, Theme } from '../palette';
 
-// For the components of the login and of the app's error pages, which load without the others.
+// Colors of the components used on the login and error pages. They are in a separate file, so that these pages don't
+// load the colors of all components.
 
 export const ButtonLightTheme = { themeColor: Theme.Primary, textThemeColor: Text.White };
 export const ButtonDarkTheme = { ...ButtonLightTheme, themeColor: Theme.Gray };
@@ -23,6 +24,6 @@ export const emptySolidDarkTheme = emptySolidLightTheme;
 
 export const statusPictureLightTheme = { color: Theme.Primary };
 
-/** The empty view reads this record directly; it stands under no theme key. */
+/** Not part of the themes. `EmptyView` reads these colors directly. */
 export const EmptyViewLightTheme = { textColor: Text.Normal, backgroundColor: 'transparent' };
 export const EmptyViewDarkTheme = EmptyViewLightTheme;
