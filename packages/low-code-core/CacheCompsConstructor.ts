@@ -1,4 +1,4 @@
-/** The element components that a page has loaded, by name. */
+/** Cache of the components that a page has loaded, by element name. */
 export class CacheCompsConstructor<Component = unknown> {
   components = new Map<string, Component>();
 

@@ -2,27 +2,27 @@ import type { RuleCheckerCon, RuntimeUtils, SchemaNode, Values } from '@pelloq/l
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** Boxes and texts take it alike. */
+/** Style for both views and texts. */
 export type ElementStyle = ViewStyle & TextStyle;
 
 export type ElementEnv = {
-  /** A page's designer shows its elements on a canvas. */
+  /** "canvas" if the element is shown in the page designer. */
   source: 'viewer' | 'canvas';
   /** "qa", "stg" or "prd". */
   envVariable?: string;
 };
 
-/** What every element of a page is given beside the properties of its node. */
+/** Props that every element receives in addition to the properties of its node. */
 export type ElementProps = {
   nodeData?: SchemaNode;
-  /** The page's runtime; without it an element shows what it has and changes nothing. */
+  /** Runtime of the page. Without it, the element is read-only. */
   util?: RuntimeUtils;
-  /** What all nodes of the page share. */
+  /** State shared by all nodes of the page. */
   state?: Values;
   env?: ElementEnv;
   ruler?: RuleCheckerCon;
   style?: StyleProp<ElementStyle>;
-  /** Offers operations of the element to the page's code. */
+  /** Makes operations of the element available to page code. */
   mountEle?: (handle?: object) => void;
   children?: ReactNode;
 };
@@ -33,36 +33,36 @@ export function store({ util, nodeData }: ElementProps, value: unknown) {
   util?.setState(nodeData, { value });
 }
 
-/** Runs what the page does when the element raises the event. */
+/** Runs the page's actions for an event of the element. */
 export function raise({ util, nodeData }: ElementProps, event: string, payload?: { value: unknown }) {
   util?.execEvents(nodeData, event, payload);
 }
 
 /**
- * A page may give a record where a text is expected. Whatever is drawn or read as text has to come from here: some
- * records would be drawn as elements, others have methods that would be handed what all dates are read by, and a phone's
- * own views end the app over any.
+ * Converts any value of a page to a string. Must be used wherever the app renders or parses a page's value as text,
+ * since pages may pass an object instead. React could render it as an element, the date library would call its methods,
+ * and native views would crash.
  */
 export function toText(value: unknown): string {
-  // A field that is missing can be called like something that all records have.
+  // Reading a missing field such as "constructor" returns an inherited function.
   if (value === undefined || value === null || typeof value === 'function') return '';
   try {
     return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);
   } catch {
-    // A record that holds itself has no text.
+    // Circular objects can't be converted.
     return '';
   }
 }
 
-/** A number above zero, which a page may give as a text; undefined for anything else. */
+/** Returns a positive number, which a page may also pass as a string. Undefined for anything else. */
 export function toPositive(value: unknown) {
   const number = Number.parseFloat(toText(value));
   return number > 0 && Number.isFinite(number) ? number : undefined;
 }
 
 /**
- * The records of a page's list, which may still be on its way. The list itself could hold a `map` of the page's own,
- * which would be handed what the app draws.
+ * Returns the objects of a page's list, or an empty array if it hasn't loaded yet. The list is copied, since page code
+ * could replace its `map` method and get the app's callbacks.
  */
 export const toRecords = <Item extends object>(list: unknown): Partial<Item>[] =>
   Array.isArray(list) ? [...list].filter(item => typeof item === 'object' && item !== null) : [];

@@ -20,7 +20,7 @@ const screenOfPhone = {
 const cmdNavigation = jest.fn();
 const application = { config: settings, cmdNavigation } as unknown as ApplicationValue;
 
-/** Shows one element, which keeps its value as it does on a page; `raised` are the values that its page is told. */
+/** Renders one element, which stores its value as on a real page. `raised` collects the values of its events. */
 function show(component: string, props: Values) {
   const code = new CodeConstructor();
   const ruler = new RuleCheckerCon();
@@ -61,7 +61,7 @@ const options = [
 ];
 const press = (text: string) => act(() => fireEvent.click(screen.getByText(text)));
 
-test('a choice of one shows its label and stores its value', () => {
+test('Select shows the label and stores the value of a single option', () => {
   const { raised, value } = show('Select', { options, value: 'steel', label: '材料', labelPos: 'row' });
   press('钢材');
   press('水泥');
@@ -69,7 +69,7 @@ test('a choice of one shows its label and stores its value', () => {
   expect(raised).toEqual(['cement']);
 });
 
-test('a choice of many keeps each value once, and lets go of single ones', () => {
+test('Select with several values adds each option once and removes single ones', () => {
   const { raised } = show('Select', { options, value: ['steel'], isMultiple: true });
   act(() => fireEvent.click(screen.getByRole('button', { name: '请选择' })));
   fireEvent.click(screen.getAllByText('钢材')[1]);
@@ -80,20 +80,20 @@ test('a choice of many keeps each value once, and lets go of single ones', () =>
   expect(raised).toEqual([['steel', 'cement'], ['cement']]);
 });
 
-test('boxes take a single value for a list', () => {
+test('Checkbox accepts a single value instead of a list', () => {
   const { raised } = show('Checkbox', { options, value: 'steel' });
   press('钢材');
   press('水泥');
   expect(raised).toEqual([[], ['cement']]);
 });
 
-test('a field that is read-only shows its value and changes nothing', () => {
+test('Radio ignores presses when it is read-only', () => {
   const { value } = show('Radio', { options, value: 'steel', status: 'readonly' });
   press('水泥');
   expect(value()).toBe('steel');
 });
 
-test('a number keeps its digits as they were typed, and its limits', () => {
+test('InputNumber stores the digits as typed and validates the limits', () => {
   const validate = [{ type: 'maxValue', isChecked: true, param: 10, tips: '最多 10 吨' }];
   const { value } = show('InputNumber', { label: '数量', labelPos: 'row', validate });
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '007' } });
@@ -104,7 +104,7 @@ test('a number keeps its digits as they were typed, and its limits', () => {
   expect(screen.getByRole('alert').textContent).toBe('最多 10 吨');
 });
 
-test('a text that is cleared is gone for the page too', () => {
+test('Input clears its value in the page state', () => {
   const { raised, value } = show('Input', { value: '钢筋', allowClear: true });
   fireEvent.click(screen.getByRole('button', { name: '清除' }));
   expect(value()).toBe('');
@@ -116,7 +116,7 @@ const tree = [
   { label: '湖南', value: 'hn' },
 ];
 
-test('a cascade stores the leaf alone', () => {
+test('Cascader stores the value of the leaf only', () => {
   const { value } = show('Cascader', { options: tree, placeholder: '请选择' });
   press('请选择');
   press('湖北');
@@ -124,7 +124,7 @@ test('a cascade stores the leaf alone', () => {
   expect(value()).toBe('wh');
 });
 
-test('options show with those of their level, also when others have the same values', () => {
+test('Cascader opens the right level when several options have the same value', () => {
   const twins = [
     { label: '湖北', value: 'hb' },
     { label: '湖南', value: 'x' },
@@ -137,7 +137,7 @@ test('options show with those of their level, also when others have the same val
   expect(screen.queryByText('湖南')).toBeNull();
 });
 
-test('a tree of many opens with what is stored, so that nothing gets lost', () => {
+test('TreeSelect keeps all stored values when another one is added', () => {
   const treeData = [
     { title: '湖北', value: 'hb' },
     { title: '湖南', value: 'hn' },
@@ -154,7 +154,7 @@ test.each([
   ['YYYY-MM-DD', 'string', '2022-9-1', '2022-9-1'],
   ['YYYY-MM-DD HH:mm', 'string', '2022-9-1 8:05', '2022-9-1 8:05'],
   ['YYYY-MM-DD HH:mm', 'number', new Date(2022, 8, 1, 8, 5).getTime(), '2022-09-01 08:05'],
-])('a date as %s is stored as a %s: %s', (dateFormat, returnType, stored, shown) => {
+])('stores a date with the format %s as a %s: %s', (dateFormat, returnType, stored, shown) => {
   const chosen = { year: 2022, month: 9, day: 1, hour: 8, minute: 5 };
   expect(toStored(chosen, { dateFormat, returnType })).toBe(stored);
   expect(toShown(stored, { dateFormat, returnType })).toBe(shown);
@@ -164,11 +164,11 @@ test.each([
   ['2022年9月', '2022年9月'],
   [' ', ' '],
   [new Date(Number.NaN), ''],
-])('a stored %j, which is no number, shows as "%s"', (stored, shown) => {
+])('shows the stored value %j, which is not a number, as "%s"', (stored, shown) => {
   expect(toShown(stored, { dateFormat: 'YYYY-MM', returnType: 'number' })).toBe(shown);
 });
 
-test('of two files with the same key the one pressed is deleted, and its tile goes with it', () => {
+test('FileUpload deletes the pressed file and its tile when several files have the same key', () => {
   const key = 'https://files.example/a.pdf';
   const files = ['甲.pdf', '乙.pdf', '丙.pdf'].map(filename => ({ key, filename }));
   const { value } = show('FileUpload', { value: files });
@@ -183,7 +183,7 @@ test('of two files with the same key the one pressed is deleted, and its tile go
   }
 });
 
-test('a step of a process shows no line for a text that it lacks', () => {
+test('ProcedureFlow shows no empty lines for missing texts', () => {
   const { container } = show('ProcedureFlow', {
     value: [{ title: '提交', desc: '' }, { desc: '王工' }, { title: '审批' }],
   });
@@ -191,7 +191,7 @@ test('a step of a process shows no line for a text that it lacks', () => {
   expect(texts).toEqual(['1', '提交', '2', '王工', '3', '审批']);
 });
 
-test('choosing one end of a range of dates leaves the other', () => {
+test('DateRangePicker changes one date and keeps the other', () => {
   const { value } = show('DateRangePicker', { value: ['2020-1-1', '2020-12-31'] });
   const today = expect.stringMatching(/^(?!2020)/);
   press('2020-12-31');
@@ -202,7 +202,7 @@ test('choosing one end of a range of dates leaves the other', () => {
   expect(value()).toEqual([today, today]);
 });
 
-test('a date can be limited to one side of today', () => {
+test('limits the selectable dates to those before or after today', () => {
   const now = Date.now();
   expect(enableSelect2MinMax(EnableSelect.BeforeToday).max).toBeLessThan(now - 86_000_000);
   expect(enableSelect2MinMax(EnableSelect.AfterTodayInclude).min).toBeGreaterThanOrEqual(now);
@@ -214,11 +214,11 @@ test.each([
   ['.jpeg', '现场.HEIC', '1.jpg', '现场.jpeg'],
   ['.png, .JPG', '现场.JPG', '1.jpg', '现场.JPG'],
   ['.pdf', '合同.jpeg', undefined, undefined],
-])('where %s is asked for, %s is sent as one of these or not at all', (formats, chosen, compressed, sent) =>
+])('accepts only the extensions %s when uploading %s', (formats, chosen, compressed, sent) =>
   expect(nameAs(formats.split(','), { filename: compressed ?? chosen, originFileName: chosen })).toBe(sent),
 );
 
-test('styles are read as CSS, without what a phone can not draw', () => {
+test('converts CSS styles and ignores those that React Native does not support', () => {
   const css = {
     'margin-top': '8px',
     width: '100%',
@@ -232,7 +232,7 @@ test('styles are read as CSS, without what a phone can not draw', () => {
   expect(toNativeStyle({ color: 'red', 'font-size': '14px' }, 'text')).toEqual({ color: 'red', fontSize: 14 });
   expect(toNativeStyle({ 'font-size': 0, 'line-height': Number.NaN }, 'text')).toEqual({});
   expect(toNativeStyle({ background: 'url(x)', border: 'nonsense', flex: 1 })).toEqual({ flex: 1 });
-  // A phone would look such a colour up among the app's own.
+  // React Native would look up such an object as a color resource of the app.
   const record = { resource_paths: ['@none'] } as never;
   const title = titleStyle({ titleColor: record, titleFontWeight: record });
   expect([title.color, title.fontWeight]).toEqual([expect.any(String), expect.any(String)]);
@@ -250,7 +250,7 @@ describe('a table', () => {
     [['30%', '50%'], '20%'],
     [['30%', '100px'], 48],
     [['60%', '40%'], 48],
-  ])('gives the serial column beside %j the width %s', (widths, width) => {
+  ])('sets the width of the serial-number column beside %j to %s', (widths, width) => {
     const { columns, rows, summary } = describeWith({
       columns: columnsOf(...widths),
       showSerial: true,
@@ -267,7 +267,7 @@ describe('a table', () => {
     ['state => state.data.length > 5', 1],
     ['nonsense', 0],
     ['() => nowhere', 0],
-  ])('decides by %s whether a column shows', (isHidden, shown) => {
+  ])('evaluates %s to hide a column', (isHidden, shown) => {
     expect(describeWith({ columns: [{ dataIndex: 'name', isHidden }] }).columns).toHaveLength(shown);
   });
 
@@ -281,7 +281,7 @@ describe('a table', () => {
       { type: 'span', props: { style: { color: 'red' } }, children: ['a'] },
     ],
     ['(text, row) => { row.name = "改"; return 1 }', 1],
-  ])('draws a cell by %s', (compiled, content) => {
+  ])('renders a cell with %s', (compiled, content) => {
     expect(drawn(compiled).rows[0][0].content).toEqual(content);
     expect(data[0].name).toBe('钢筋');
   });
@@ -289,7 +289,7 @@ describe('a table', () => {
   test.each([
     [{ dataIndex: 'none', formatType: 'link', linkUrl: '() => "https://a.example"' }, { content: '--' }],
     [{ dataIndex: 'constructor', customRender: { compiled: 'text => text.name' } }, { content: undefined }],
-  ])('has nothing to press or to take in a cell without content: %j', (column, cell) => {
+  ])('shows no link and no inherited value in a cell without content: %j', (column, cell) => {
     expect(describeWith({ columns: [column] }).rows[0][0]).toEqual(cell);
   });
 
@@ -303,16 +303,16 @@ describe('a table', () => {
       },
     ],
     [(text: unknown) => text],
-  ])('shows the value where a column is drawn by %p', render => {
+  ])('shows the value if the column setting `render` is %p', render => {
     expect(describeWith({ columns: [{ dataIndex: 'name', render }] }).rows[0]).toEqual([{ content: '钢筋' }]);
   });
 
-  test('shows a record of the data as text, whatever its fields are called', () => {
+  test('shows an object with a `type` field as text', () => {
     show('Table', { data: [{ kind: { type: 'steel' } }], columns: [{ titleText: '类别', dataIndex: 'kind' }] });
     expect(screen.getByText('{"type":"steel"}')).toBeTruthy();
   });
 
-  test('turns pages that are counted in texts', () => {
+  test('paginates with page numbers given as strings', () => {
     const rows = [1, 2, 3, 4, 5].map(n => ({ n: `第${n}行` }));
     const pagination = {
       show: true,
@@ -323,7 +323,7 @@ describe('a table', () => {
     expect(screen.getAllByText(/^第/).map(({ textContent }) => textContent)).toEqual(['第3行', '第4行']);
   });
 
-  test('shows the rows of a data set, which may still be on their way', () => {
+  test('shows the rows of a data set once they have loaded', () => {
     const state: Values = { set: { dataSourceId: 'd1' } };
     const props = { columns: [{ dataIndex: 'name' }], _ds: 'set', state };
     expect(describeWith(props).rows).toEqual([]);
@@ -333,7 +333,7 @@ describe('a table', () => {
     expect(describeWith(props).rows).toHaveLength(data.length);
   });
 
-  test('adds up its columns, and opens links of its cells', () => {
+  test('calculates column summaries and opens links in cells', () => {
     const { summary } = describeWith({
       showSummary: true,
       columns: [

@@ -1,4 +1,4 @@
-/** The property editors that an element asks a page's designer for. */
+/** Types of the property editors in the page designer. */
 export const InputType = {
   Text: 0,
   MultiText: 1,
@@ -28,7 +28,7 @@ export const InputType = {
   NumberRangeInput: 25,
 } as const;
 
-/** The dates that a date element lets the user choose. */
+/** Ranges of dates that can be selected in a date element. */
 export const EnableSelect = {
   BeforeToday: 0,
   AfterToday: 1,

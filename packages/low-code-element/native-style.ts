@@ -14,7 +14,8 @@ const oneOf =
 
 type Test = (value: unknown) => boolean;
 
-// What a phone can't draw is left out: some of it would end the app.
+// Styles that React Native supports, with a check of their values. All others are ignored, since some would crash the
+// app.
 const boxStyles: [names: RegExp, isSupported: Test][] = [
   [/^(min|max)?(width|height)$|^(margin|padding)|^(top|right|bottom|left|flexBasis)$|gap$/i, isLength],
   [/^flex(Grow|Shrink)?$|^(opacity|zIndex|aspectRatio|elevation)$|^border\w*(Width|Radius)$/, isNumber],
@@ -37,7 +38,7 @@ const textStyles: typeof boxStyles = [
   [/^textDecorationLine$/, oneOf('none', 'underline', 'line-through')],
 ];
 
-/** Reads style values as CSS has them. Those that a box would hand down to its texts are for texts only. */
+/** Converts CSS styles to React Native styles. Text styles such as `color` are only included for `kind` "text". */
 export function toNativeStyle(css: Values, kind: 'box' | 'text' = 'box'): ElementStyle {
   const known = kind === 'text' ? [...boxStyles, ...textStyles] : boxStyles;
   const read = Object.entries(css).flatMap(([name, value]) => Object.entries(readDeclaration(name, value)));
@@ -49,7 +50,7 @@ export function toNativeStyle(css: Values, kind: 'box' | 'text' = 'box'): Elemen
 function readDeclaration(name: string, value: unknown): object {
   if (typeof value === 'number') return { [name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase())]: value };
   try {
-    // A bare number is one of points.
+    // Numbers without a unit are density-independent pixels.
     return toNative([[name.trim(), String(value ?? '').trim()]]);
   } catch {
     return {};

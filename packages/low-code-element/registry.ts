@@ -22,7 +22,7 @@ const withPlaceholder = [...field, 'placeholder'];
 const pagination = ['current', 'show', 'pageSize', 'total'].map(name => `pagination.${name}`);
 const tableTexts = ['titleText', 'subtitleText', ...titleStyles];
 
-/** The elements that a page can name, each with the properties that may be bound to the page's state. */
+/** Elements of low-code pages by name, each with the properties that can be bound to the page's state. */
 export const elements: Record<string, PageElement> = {
   Button: wrapElement(['value', 'hideBtn', 'danger', 'disabled', 'loading', 'shape', 'type'], Button),
   Cascader: wrapElement([...withPlaceholder, 'options'], Cascader),

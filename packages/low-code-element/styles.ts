@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet } from 'react-native';
 import type { ElementStyle } from './element';
 
-/** As browsers draw links. */
+/** Default link color of browsers. */
 export const linkColor = '#0000EE';
 
 const containerKeys = [
@@ -16,7 +16,7 @@ function split(style: StyleProp<ElementStyle>, keys: string[]): [picked: Element
   return [Object.fromEntries(entries.filter(isPicked)), Object.fromEntries(entries.filter(entry => !isPicked(entry)))];
 }
 
-/** What places an element among others, apart from what it looks like. */
+/** Separates the styles for an element's position and size from those for its look. */
 export function splitContainerStyle(style: StyleProp<ElementStyle>) {
   const [containerStyle, restStyle] = split(style, containerKeys);
   return { containerStyle, restStyle };

@@ -2,13 +2,13 @@ import { useApplicationContext } from '@pelloq/application';
 import { isUrl } from '@pelloq/low-code-core';
 import { Toast } from '@pelloq/ui-kit/toast';
 
-/** Opens a page's links in the app's own web page screen. */
+/** Returns a function that opens a web link in the app's web page screen. */
 export function useOpenUrl() {
   const { cmdNavigation } = useApplicationContext();
 
   return async function openUrl(url: unknown) {
     if (typeof url !== 'string' || !isUrl(url)) return;
-    // Files often have Chinese names, which the app's commands don't take as they are.
+    // Encodes Chinese file names, which the app's commands don't accept.
     const written = url.trim().replace(/[^!-~]+/g, encodeURIComponent);
     try {
       await cmdNavigation({ action: 'OPEN_URL', data: { url: written } });

@@ -5,7 +5,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Keeps what fails in a page to its place, and leaves the rest usable. */
+/** Error boundary around each element, so that the rest of the page stays usable. */
 export const ElementBoundary = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary renderError={retry => <ElementError onRetry={retry} />}>{children}</ScreenBoundary>
 );

@@ -24,16 +24,16 @@ export type RenderNodeProps = {
   Visitor?: Visitor;
   cacheComponents: ElementCache;
   GlobleStateContext: typeof GlobleStateContext;
-  /** Takes the style sheets of the nodes, where the host has one. */
+  /** Document that receives the nodes' style sheets. Not available on phones. */
   doc?: Document;
-  /** For the element of the page node. */
+  /** Passed to the element of the page node. */
   eleRef?: unknown;
   customChild?: ReactNode;
 };
 
-/** One node of a page, and through its element all those below it. It finds out itself when it has to be drawn again. */
+/** Renders a node of a page with its child nodes. Re-renders only when values that the node reads have changed. */
 export const RenderNode = memo(function RenderNode({ nodeData, ...page }: RenderNodeProps) {
-  // What the runtime reads changes while the properties stay.
+  // The runtime returns new values while the props stay the same.
   'use no memo';
   const { util, env, Visitor: visitor } = page;
   useRedraw(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
@@ -49,7 +49,7 @@ export const RenderNode = memo(function RenderNode({ nodeData, ...page }: Render
   );
 });
 
-/** Whether the node shows, and the items that it is repeated for. */
+/** Returns whether the node is hidden, followed by the items of its loop. */
 function readVisibility(node: SchemaNode, util: RuntimeUtils) {
   const loop = util.getSchemaValue(node, 'loop');
   return [util.getSchemaValue(node, 'render') === false, ...(Array.isArray(loop) ? ['loop', ...loop] : [])];
@@ -72,7 +72,7 @@ function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
   useEffect(() => {
     if (typeof customCss === 'string' && customCss.includes(':main')) injectCss(doc, getClassName(nodeData), customCss);
   }, [doc, nodeData, customCss]);
-  // The utilities of a loop's copy are made anew with its item; this one stays.
+  // Inside a loop, `util` changes with each new item, but this function stays the same.
   const { unMountEle } = util;
   useEffect(
     () => () => {
@@ -94,11 +94,11 @@ function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
 type NodeInstanceProps = RenderNodeProps & {
   Element: PageElement;
   mountEle: (handle?: object) => void;
-  /** Which item of a loop the copy is for. */
+  /** The loop item that this instance is rendered for. */
   loopItem?: { item: unknown; index: number };
 };
 
-/** A node with its look and its children; the values of its element change within. */
+/** One instance of a node with its style and children. `StatefulElement` handles changes of the element's values. */
 function NodeInstance({ Element, mountEle, loopItem, nodeData, eleRef, customChild, ...page }: NodeInstanceProps) {
   'use no memo';
   const { env, ruler, doc, Visitor: visitor } = page;
@@ -110,7 +110,7 @@ function NodeInstance({ Element, mountEle, loopItem, nodeData, eleRef, customChi
   );
   useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, styleProps), [nodeData, util]);
   const css = getMergedStyle(nodeData, util);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is made anew each time, its text tells it apart
+  // biome-ignore lint/correctness/useExhaustiveDependencies: compares the content, since the object is new on each render
   const style = useMemo(
     () => execVisitor(visitor, 'onLoadStyle', nodeData, css) ?? (css as ElementStyle),
     [JSON.stringify(css)],
@@ -146,7 +146,9 @@ type StatefulElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
   children?: ReactNode;
 };
 
-/** The element with the page's state. Apart from its node, which needn't be drawn for each new value. */
+/**
+ * Renders an element with the page's state. Separate from the node, which doesn't need to re-render for each new value.
+ */
 function StatefulElement({ Element, given, GlobleStateContext, children }: StatefulElementProps) {
   'use no memo';
   const { nodeData, util } = given;
@@ -180,7 +182,9 @@ function getMergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   return { ...style, ...parseCustomStyle(_customStyle), ...toData(util.getValue(node, '_bindStyle')) };
 }
 
-/** A record as plain data; nothing for one that isn't, such as one that holds itself. */
+/**
+ * Copies an object as plain data. Undefined for arrays and for objects that can't be serialized, such as circular ones.
+ */
 function toData(record: unknown): Values | undefined {
   if (typeof record !== 'object' || Array.isArray(record)) return undefined;
   try {

@@ -17,18 +17,18 @@ export type ViewerProps = {
   schema?: PageSchema;
   /** "qa", "stg" or "prd". */
   env?: string;
-  /** What page code finds as its `props`; the record `_axiosBaseParams` in it goes with every request. */
+  /** Available as `props` in page code. The parameters in `_axiosBaseParams` are added to every request of the page. */
   customPropsData?: Values;
-  /** Turns the styles of the schema into those of the phone, in place of the viewer's own reading. */
+  /** Converts CSS styles of the schema to React Native styles. Replaces the viewer's own conversion. */
   handleStyle?: (style: Values) => StyleProp<ElementStyle>;
-  /** Sent with the page's requests to the app's own services. */
+  /** Added to the page's requests to the platform's own services. */
   axiosHeaders?: Record<string, string>;
 };
 
-/** The runtime itself writes the pages' code anew, in forms that the engines of phones know too. */
+/** Returns page code unchanged, since the runtime itself compiles it to code that phones support. */
 export const transformJS = (source: string) => source;
 
-/** Shows a page that the platform describes by a schema. */
+/** Shows a low-code page, which is defined by a schema. */
 export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
   const { config } = useApplicationContext();
   const [visitor] = useState(() => {
@@ -41,14 +41,14 @@ export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
   if (!canRun) return <EmptyView status="error" title="当前设备无法显示此页面，请在电脑端查看" />;
   if (!isReadable(page.schema)) return <EmptyView status="error" title="页面内容无法识别" />;
   return (
-    // Page code can change properties that are read before anything is drawn.
+    // Page code can change properties so that reading them fails before the first element renders.
     <ElementBoundary>
       <ViewerCore {...page} env={{ envVariable: env }} Visitor={visitor} transformer={transformJS} />
     </ElementBoundary>
   );
 }
 
-/** An absent or empty schema is a page without content. */
+/** Whether the schema is valid. A missing or empty one is valid too: it shows an empty page. */
 function isReadable(schema: unknown) {
   if (schema === undefined || schema === null) return true;
   if (typeof schema !== 'object' || Array.isArray(schema)) return false;
@@ -62,7 +62,7 @@ const createVisitor = (ownOrigins: string[], handleStyle: ViewerProps['handleSty
       component ? (Object.hasOwn(elements, component) ? elements[component] : undefined) : null,
   },
   onLoadStyle: (_, style) => (handleStyle ? handleStyle(style) : toNativeStyle(style)),
-  // Page code can change the functions that it is given, so it gets none of the app's.
+  // Uses new functions instead of those of `Toast`, since page code could change them.
   onCodeContext: () => ({
     warn: text => Toast.info(text),
     ok: text => Toast.success(text),

@@ -31,9 +31,9 @@ export type ViewerCoreProps = {
   state?: PageState;
   env?: Partial<ElementEnv>;
   Visitor?: Visitor;
-  /** What page code finds as its `props`. */
+  /** Available as `props` in page code. */
   customPropsData?: Values;
-  /** Sent with the requests of the page. */
+  /** Added to the page's requests to trusted origins. */
   axiosHeaders?: Record<string, string>;
   transformer?: (source: string) => string;
   pageRef?: unknown;
@@ -43,8 +43,8 @@ export type ViewerCoreProps = {
 };
 
 /**
- * What is typed into a loop over the page's own list lies in the schema. A host may read the same page anew each time that
- * it is drawn, and typed texts stay.
+ * Parses the schema only when its content changes. User input in a loop over a literal list is stored in the parsed
+ * schema, and would be lost if the host passed a new but equal schema on each render.
  */
 function useReadSchema(given?: PageSchema) {
   const text = JSON.stringify(given);
@@ -54,8 +54,8 @@ function useReadSchema(given?: PageSchema) {
 }
 
 /**
- * Shows a page, whatever its host is. The page starts with the schema of the first drawing: a host that shows another
- * one mounts another viewer.
+ * Shows a low-code page independently of the host. The schema is only read on mount: to show another page, mount
+ * another viewer.
  */
 export function ViewerCore(page: ViewerCoreProps) {
   const [opening, reopen] = useReducer((count: number) => count + 1, 0);
@@ -107,7 +107,7 @@ function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, o
   );
 }
 
-/** The objects of one page, which live as long as its viewer. */
+/** Creates the runtime, rule checker and element cache of a page, which exist as long as its viewer. */
 export function useInitRef(visitor?: Visitor) {
   const [objects] = useState(() => {
     const cache: ElementCache = execVisitor(visitor, 'onCache') ?? new CacheCompsConstructor<PageElement>();
@@ -117,7 +117,7 @@ export function useInitRef(visitor?: Visitor) {
   return objects;
 }
 
-/** Connects the runtime with the page's state, and starts the page's code and data sources. */
+/** Connects the runtime to the page's state, runs the action code and loads the data sources. */
 export function initCode(
   schema: PageSchema,
   setGlobleState: SetGlobleState,

@@ -1,12 +1,12 @@
 import type { SchemaNode } from '@pelloq/low-code-core';
 
-/** Names a node in style sheets. */
+/** Returns the CSS class of a node. */
 export const getClassName = (node: SchemaNode) => (node.id ? `_css_${node.id}` : '');
 
-/** In a node's own texts ":main" stands for the node. */
+/** Replaces ":main" in a node's CSS, which refers to the node itself. */
 export const replaceCss = (css: string | undefined, text: string) => (css ?? '').replaceAll(':main', text);
 
-/** Adds a node's style sheet to a document; the phone has none. */
+/** Adds a node's style sheet to the document. Does nothing without one, as on phones. */
 export function injectCss(doc?: Document, className?: string, css?: string) {
   if (!doc || !className || !css) return;
   let element = doc.getElementById(className);

@@ -2,13 +2,16 @@ import { type LoopContext, LoopPrefix, type RuntimeUtils, type SchemaNode, type 
 import type { ElementEnv } from '@pelloq/low-code-element';
 import { toText } from '@pelloq/low-code-element/element';
 
-/** Undefined for a node that is drawn once. The canvas also shows a node whose items aren't known there. */
+/**
+ * Returns the items that a node is repeated for. Undefined if it has no loop. In the page designer ("canvas"), a loop
+ * whose items aren't known is shown once.
+ */
 export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
   if (source === 'canvas') {
     const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
     if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
   }
-  // A list of the page's could hold a `map` of its own, which would be handed what the app draws.
+  // Copied, since page code could replace the list's `map` method and get the app's render function.
   return Array.isArray(loop) ? [...loop] : undefined;
 }
 
@@ -18,7 +21,7 @@ export function loopOf({ loop, ...names }: SchemaNode, item: unknown, index: num
   return { [loopKey]: item, [loopIdx]: index, _loop: { value: loop, loopKey, loopIdx } };
 }
 
-/** Lets a copy of a looped node, and all nodes below it, know the item. */
+/** Adds the loop's item to the runtime functions, for one instance of a repeated node and all nodes inside it. */
 export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
   const merged = (own?: Values) => ({ ...loop, ...own });
   return {
@@ -32,7 +35,10 @@ export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
 
 type LoopCopy = { item: unknown; place: number; key: string };
 
-/** By what an item is known again: page code may copy the whole list, and change an item of it too. */
+/**
+ * Ways to recognize an item after a change of the list, in this order: by reference, by content, by position. Page code
+ * may copy the whole list and change items in it.
+ */
 const identities: ((copy: LoopCopy) => unknown)[] = [
   ({ item }) => item,
   ({ item }) => toText(item),
@@ -40,8 +46,8 @@ const identities: ((copy: LoopCopy) => unknown)[] = [
 ];
 
 /**
- * Names the copies of a looped node. What a copy has under way, such as an upload, goes with its item when others come or
- * leave.
+ * Creates the React keys for the instances of a repeated node. Each instance keeps its state, such as a running upload,
+ * when other items are added or removed.
  */
 export function createCopyKeys() {
   let known: LoopCopy[] = [];
@@ -50,7 +56,7 @@ export function createCopyKeys() {
   return (items: unknown[]) => {
     const copies = items.map((item, place): LoopCopy => ({ item, place, key: '' }));
     for (const getIdentity of identities) {
-      // Of equal ones the first counts, so that each keeps its place.
+      // Of equal items, the first one is matched first, so that they keep their order.
       const keys = new Map([...known].reverse().map(copy => [getIdentity(copy), copy.key]));
       for (const copy of copies.filter(({ key }) => !key)) {
         const identity = getIdentity(copy);

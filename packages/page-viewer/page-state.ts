@@ -6,13 +6,16 @@ export type SetGlobleState = (target: { id: string }, values: unknown) => void;
 export const SchemaContext = createContext<{ schema?: PageSchema }>({});
 export const SchemaProvider = SchemaContext.Provider;
 
-/** Stays the same while the state changes: a new value would draw every node. */
+/** Store for a page's state. It stays the same object, since a new context value would re-render every node. */
 export type OpenPageState = {
   readonly globleState: PageState;
   setGlobleState: SetGlobleState;
-  /** Calls after each change, however many writes it is made of. */
+  /** Adds a listener that is called once after each render of the state, even if it includes several changes. */
   subscribe: (listener: () => void) => () => void;
-  /** Page code changes records in place or makes them anew each time: their text tells whether they differ. */
+  /**
+   * Converts an object to a string for comparing its content. Page code mutates objects, or creates equal ones each
+   * time.
+   */
   serialize: (record: object) => unknown;
 };
 
@@ -48,20 +51,21 @@ const hasSameValues = (state: Values = {}, values: object, isSame: typeof hasSam
   Object.entries(values).every(([key, value]) => Object.hasOwn(state, key) && isSame(state[key], value));
 
 /**
- * Page code may write when it is read, and so cause the next reading. After as many of them in one go it is no longer
- * heard, and what it has set off for later is drawn after a pause only: the app needs time for its user.
+ * Maximum number of state updates per event-loop task. Page code that changes the state whenever it is read would
+ * otherwise cause an endless loop. Above the limit, changes made while reading are ignored, and all others render after
+ * a delay.
  */
 const maxUpdatesPerTask = 20;
 const throttleDelay = 1000;
 
-/** The state of a page. It changes at once, so that writes in a row build on each other, and the runtime follows. */
+/** Creates the state store of a page. Changes apply immediately, so that successive ones build on each other. */
 function createStore(initial: PageState, code: CodeConstructor) {
   const writeListeners = new Set<() => void>();
   const nodeListeners = new Set<() => void>();
   let current = initial;
   let updateCount = 0;
   let renderTimer: ReturnType<typeof setTimeout> | undefined;
-  // Many nodes can show one record, such as a list of areas.
+  // Cached, since many nodes may show the same object, such as a list of regions.
   let texts = new WeakMap<object, unknown>();
 
   const notifyStateChange = () => {
@@ -95,7 +99,7 @@ function createStore(initial: PageState, code: CodeConstructor) {
         clearTimeout(renderTimer);
         renderTimer = setTimeout(notifyStateChange, throttleDelay);
       }
-      // React takes no changes while it draws.
+      // React doesn't allow state changes during rendering.
       else if (isReading) queueMicrotask(notifyStateChange);
       else notifyStateChange();
     },
@@ -116,25 +120,27 @@ function createStore(initial: PageState, code: CodeConstructor) {
 export function useGlobleState(initial: PageState, code: CodeConstructor) {
   const [{ page, subscribe, notifyNodes }] = useState(() => createStore(initial, code));
   const state = useSyncExternalStore(subscribe, () => page.globleState);
-  // React gathers the writes of an event, so that all nodes are asked once and drawn in one go.
+  // React batches the state changes of an event, so the nodes are notified once and render together.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new state
   useLayoutEffect(notifyNodes, [state]);
   return [state, page.setGlobleState, page] as const;
 }
 
-/** Draws a node again when what it reads of the page differs from before; `sources` are what the function reads from. */
+/**
+ * Re-renders a node when one of the values that `read` returns has changed. `sources` are the dependencies of `read`.
+ */
 export function useRedraw(
   context: Context<OpenPageState>,
   read: (page: OpenPageState) => unknown[],
   sources: unknown[],
 ) {
-  // What the page holds changes while it stays the same.
+  // The store's content changes while the store stays the same object.
   'use no memo';
   const page = use(context);
   const [, rerender] = useReducer((count: number) => count + 1, 0);
   const renderedState = page.globleState;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is made anew each time, and the drawn state matters at the beginning only
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `read` is new on each render, and the rendered state only matters on mount
   useLayoutEffect(() => {
     let renderedValues = read(page);
     if (page.globleState !== renderedState) rerender();
@@ -148,7 +154,8 @@ export function useRedraw(
           return;
         renderedValues = values;
       } catch {
-        // What page code has put into the state can fail. In the drawing, that takes away no more than the node's place.
+        // Page code can put objects into the state that throw when they are read. Re-rendering shows the error at the
+        // node.
       }
       rerender();
     });

@@ -1,14 +1,14 @@
 import { boundData, type CodeConstructor, FormItemType, isCodeValue, type SchemaNode } from '@pelloq/low-code-core';
 
-/** What the user can change. */
+/** A form field that the user can edit. */
 export type Field = {
-  /** Bindings to its value, and to the lists whose items it is repeated for. */
+  /** Bindings of the field's value and of the loops around it. */
   bindings: unknown[];
-  /** Bindings to what there is to choose from. */
+  /** Bindings of the field's options. */
   optionBindings: unknown[];
-  /** Where its value comes from: the page's data, such as "state.bill", or page code that fills the node itself. */
+  /** Sources of the field's value: page data such as "state.bill" or, without a binding, the node's own id. */
   sources: string[];
-  /** Whether it shows a part of a record, such as "state.bill.name". */
+  /** Whether the field shows part of an object, such as "state.bill.name". */
   isNested: boolean;
 };
 
@@ -31,7 +31,10 @@ export function fieldsOf(
   ];
 }
 
-/** The texts and numbers that a value holds. Page code may make a record of a refusal too, but one without any. */
+/**
+ * Joins all strings and numbers in a value. Empty for the blank object that page code may create after a failed
+ * request.
+ */
 function getContent(value: unknown) {
   const content: unknown[] = [];
   try {
@@ -40,12 +43,12 @@ function getContent(value: unknown) {
       return part;
     });
   } catch {
-    // Such as a record that holds itself: it has been read by then.
+    // Fails for circular objects, for example. Their content has been collected by then.
   }
   return content.join('\n');
 }
 
-/** Gives a function that tells which sources of what the page shows have got something since. */
+/** Watches the data that a page shows. Returns a function that lists the sources that have received new content. */
 export function followSources(page: SchemaNode, code: CodeConstructor) {
   const shown = JSON.stringify(page.children) ?? '';
   const read = () => {

@@ -3,7 +3,7 @@ import type { PageElement } from '@pelloq/low-code-element';
 import { useEffect, useState } from 'react';
 import { type ElementCache, execLoadComp, type Visitor } from './visitor';
 
-/** The node's element: from the page's cache at once, or loaded after the node is on screen. */
+/** Returns the component for a node. If it isn't cached yet, it is loaded after the node has mounted. */
 export function useElement({ id, component }: SchemaNode, cacheComponents: ElementCache, visitor?: Visitor) {
   const [element, setElement] = useState<PageElement | undefined>(() => cacheComponents.get(component));
 

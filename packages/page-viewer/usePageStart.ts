@@ -9,18 +9,18 @@ function getFormData(page: SchemaNode, code: CodeConstructor) {
   const offered = fields.flatMap(({ optionBindings }) => optionBindings);
   return {
     fields,
-    /** Bindings to what the user changes. */
+    /** Bindings of the values that the user can edit. */
     valueBindings,
-    /** The names of all that he needs for it. */
+    /** Names of all data sources needed for editing. */
     requiredSources: [...valueBindings, ...offered].flatMap(binding => boundData(binding) ?? []),
     getUpdatedSources: followSources(page, code),
   };
 }
 
 /**
- * Runs the code of a page while it is open, and tells when the page can be filled in. While its data is on its way, whatever
- * the user typed would be all that the page saves, and the answer would replace it; and a field without its options offers
- * nothing. When what he would change is refused, the page has to be opened again.
+ * Runs the code of a page while it is open. Shows the page as loading until its data has arrived: earlier input would
+ * be overwritten by the response, or saved without the rest of the data, and fields would have no options yet. If the
+ * data to edit fails to load, returns an error, and the user can reopen the page.
  */
 export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor, reopen: () => void) {
   const [data] = useState(() => getFormData(page ?? ({} as SchemaNode), code));
@@ -42,18 +42,21 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
       else if (failure) preventBlankSave(failure);
     }
 
-    /** Nobody knows what page code was refused: it may be what these fields were to hold, which is not to be saved blank. */
+    /**
+     * Prevents saving blank fields after a failed request of page code. The request may have been for the data of these
+     * fields, so saving could overwrite existing data.
+     */
     function preventBlankSave(reason: string) {
       const updated = getUpdatedSources();
       const filled = fields.filter(({ sources }) => sources.some(source => updated.includes(source)));
-      // Beside fields that have been filled in, those without a binding are the user's own.
+      // If other fields have been filled, blank ones without a binding are meant for the user's input.
       const blank = fields.filter(field => !filled.includes(field) && (field.bindings.length || !filled.length));
       if (!blank.length) return;
       if (!updated.length || blank.some(({ isNested }) => isNested)) setErrorMessage(reason);
       else addPostCheck(() => `内容不完整，暂不能提交：${reason}`);
     }
 
-    // What page code has made of an answer can fail when it is read.
+    // Reading the state can throw, depending on what page code has put there.
     start()
       .catch(reportError)
       .then(() => setLoading(false));

@@ -39,7 +39,7 @@ function checkForm({ checker }: ViewerHandle) {
   return passes;
 }
 
-/** Elements load one level after the other. */
+/** Renders a page and waits until all elements have loaded, which happens level by level. */
 async function show(schema: PageSchema | undefined, props: Partial<ComponentProps<typeof Viewer>> = {}) {
   const ref = createRef<ViewerHandle>();
   const view = render(
@@ -51,7 +51,7 @@ async function show(schema: PageSchema | undefined, props: Partial<ComponentProp
   return { ...view, handle: () => ref.current as ViewerHandle };
 }
 
-test('a page shows its state, takes what the user types and runs its actions', async () => {
+test('shows the state of a page, stores user input and runs actions', async () => {
   const name = node('Input', {
     label: '名称',
     labelPos: 'row',
@@ -107,7 +107,7 @@ test('a page shows its state, takes what the user types and runs its actions', a
   expect(Toast.info).toHaveBeenLastCalledWith('结束');
 });
 
-test('a page whose elements hold nothing but null shows all the others', async () => {
+test('renders the other elements of a page that contains elements with null properties', async () => {
   const empty = { props: null, children: null, render: null, loop: null, loopKey: null } as never;
   const bare = Object.keys(elements).map(name => ({ ...node(name), ...(empty as object) }));
   const nothing = { dataSource: null, actions: null, props: null } as never;
@@ -121,7 +121,7 @@ test('a page whose elements hold nothing but null shows all the others', async (
   }
 });
 
-test('a required field that begins empty complains only once the form is checked', async () => {
+test('shows no error for an empty required field until the form is validated', async () => {
   const props = { label: bound('"备注"'), labelPos: 'row', validate: [{ type: 'notNull', isChecked: true }] };
   const { handle } = await show(page([node('Input', props)]));
   expect(screen.queryByRole('alert')).toBeNull();
@@ -129,7 +129,7 @@ test('a required field that begins empty complains only once the form is checked
   expect(screen.getByText('备注是必填的')).toBeTruthy();
 });
 
-test('nodes are repeated for the items of a loop, which their fields write to', async () => {
+test('repeats nodes for the items of a loop and writes input to these items', async () => {
   const row = node(
     'Div',
     {},
@@ -165,7 +165,7 @@ elements.Upload = function Upload() {
   );
 };
 
-test('what has begun under a tab goes on behind another one', async () => {
+test('continues an upload in a tab while another tab is active', async () => {
   const tab = (tabName: string) => node('Div', { tabName }, { children: [node('Upload')] });
   await show(page([node('TabsContainer', {}, { children: [tab('一'), tab('二')] })]));
   fireEvent.click(screen.getByText('上传'));
@@ -175,9 +175,9 @@ test('what has begun under a tab goes on behind another one', async () => {
 });
 
 test.each([
-  ['the list without it', 'this.state.rows.filter((_, row) => row !== this.index)'],
-  ['a copy of all others', 'JSON.parse(JSON.stringify(this.state.rows)).filter((_, row) => row !== this.index)'],
-])('what a row has under way stays with it when another one leaves: %s', async (_, rows) => {
+  ['the filtered list', 'this.state.rows.filter((_, row) => row !== this.index)'],
+  ['a filtered copy of the list', 'JSON.parse(JSON.stringify(this.state.rows)).filter((_, row) => row !== this.index)'],
+])('keeps the state of a row when another row is removed with %s', async (_, rows) => {
   const cells = [
     node('Text', { value: bound('this.item.name') }),
     node('Upload'),
@@ -200,7 +200,7 @@ test.each([
   expect(container.textContent).toBe('乙上传中删除丙上传删除');
 });
 
-test('equal items keep what each has under way when the list grows', async () => {
+test('keeps the state of equal items when the list grows', async () => {
   const add = node('Button', { value: '添加', onClick: { events: [{ name: 'add' }] } });
   const { container } = await show(
     page([node('Upload', {}, { loop: bound('state.rows') }), add], {
@@ -214,7 +214,7 @@ test('equal items keep what each has under way when the list grows', async () =>
   expect(container.textContent).toBe('上传上传上传中上传上传上传添加');
 });
 
-test('what is typed beside the items of a literal list stays when the host reads the page anew', async () => {
+test('keeps input in a loop over a literal list when the host passes an equal schema again', async () => {
   const row = node('Input', { fieldName: 'price', labelPos: 'row' }, { loop: [{ price: 380 }] });
   const text = JSON.stringify(page([row]));
   const { rerender } = await show(JSON.parse(text));
@@ -228,7 +228,7 @@ test('what is typed beside the items of a literal list stays when the host reads
   expect(field.value).toBe('400');
 });
 
-test('a field may be called like something that all records have', async () => {
+test('supports fields named like inherited members, such as "constructor"', async () => {
   await show(
     page([node('Input', { fieldName: 'constructor', value: bound('state.bill.constructor') })], {
       dataSource: { list: [{ type: 'variable', name: 'bill', value: '{ name: "桥梁" }' }] },
@@ -240,7 +240,7 @@ test('a field may be called like something that all records have', async () => {
   expect(field.value).toBe('三局');
 });
 
-test('a field below a value that has failed can be filled in, and no error of the page reaches the app', async () => {
+test('accepts input in a field whose data source has failed, without errors in the app', async () => {
   const uncaught = jest.fn((event: ErrorEvent) => event.preventDefault());
   window.addEventListener('error', uncaught);
   await show(
@@ -262,7 +262,7 @@ test('a field below a value that has failed can be filled in, and no error of th
   window.removeEventListener('error', uncaught);
 });
 
-test('what a page hands over is neither drawn as an element nor handed elements', async () => {
+test('renders no React elements from page data, and passes none to page code', async () => {
   const forged = bound('props.forged');
   const list = bound('state.list');
   const item = { label: forged, labelPos: 'row', placeholder: forged };
@@ -299,7 +299,7 @@ test('what a page hands over is neither drawn as an element nor handed elements'
   expect(replace).not.toHaveBeenCalled();
 });
 
-test('an element is drawn again only when it shows something else, and once for all writes of an event', async () => {
+test('re-renders an element only when its values change, and once per event', async () => {
   const drawn: string[] = [];
   elements.Options = wrapElement(['options'], ({ options }: ElementProps & { options?: { label: string }[] }) => {
     drawn.push((options ?? []).map(({ label }) => label).join());
@@ -335,7 +335,7 @@ test('an element is drawn again only when it shows something else, and once for 
   expect(drawn).toEqual(['乙', '乙']);
 });
 
-test('records and dates that page code changes in place show what they hold now', async () => {
+test('shows the new content of objects and dates that page code mutates', async () => {
   const dates = { returnType: 'number' };
   const options = bound('state.people');
   const { container } = await show(
@@ -379,7 +379,7 @@ test.each([
   ['the same sum', '(this.setState({ sum: state.n + 2 }), state.n + 2)', '5'],
   ['the same record', '(this.setState({ total: { sum: state.n + 2 } }), state.total?.sum)', '5'],
   ['more each time', '(this.setState({ n: state.n + 1 }), state.n > 3 ? "多" : "少")', '多'],
-])('a text that writes %s while it is read comes to an end', async (_, value, text) => {
+])('stops re-rendering for an expression that writes %s when it is evaluated', async (_, value, text) => {
   const name = node('Input', { labelPos: 'row', label: '名称', value: bound('state.name') });
   await show(
     page([node('Text', { value: bound(value) }), name], {
@@ -394,7 +394,7 @@ test.each([
 test.each([
   ['the same', '{ ready: true }'],
   ['more each time', '{ n: state.n + 1 }'],
-])('what a text sets off for later may write %s, and leaves the app time for others', async (_, written) => {
+])('keeps the app responsive when an expression asynchronously writes %s', async (_, written) => {
   await show(
     page([node('Text', { value: bound('(this.that.refresh(), "文字")') })], {
       dataSource: { list: [{ type: 'variable', name: 'n', value: '1' }] },
@@ -407,7 +407,7 @@ test.each([
   expect(screen.getByText('文字')).toBeTruthy();
 });
 
-test('a column may write to the state while it is drawn', async () => {
+test('allows a table column to change the state while it renders', async () => {
   const init = `exports.didMount = function() {
     const count = n => (this.setState(state => ({ count: (state.count || 0) + 1 })), '第' + n);
     this.setState({ columns: [{ titleText: '数量', dataIndex: 'n', render: count }] });
@@ -416,7 +416,7 @@ test('a column may write to the state while it is drawn', async () => {
   expect(screen.getByText('第17')).toBeTruthy();
 });
 
-test('gaps in a page are passed over, and fields without an id of their own keep what is typed', async () => {
+test('skips null entries in a schema, and stores input of fields without a valid id', async () => {
   const tab = (text: string) =>
     node('Div', { tabName: text }, { children: [null as never, node('Text', { value: `${text}内容` })] });
   const rules = [null as never, { type: 'notNull', isChecked: true }];
@@ -456,13 +456,13 @@ test('gaps in a page are passed over, and fields without an id of their own keep
   expect(screen.getByText('二内容')).toBeTruthy();
 });
 
-test('a bound style that holds itself is ignored', async () => {
+test('ignores a circular style object', async () => {
   const style = bound('(style => (style.self = style))({ color: "red" })');
   await show(page([node('Div', { _bindStyle: style }, { children: [node('Text', { value: '内容' })] })]));
   expect(screen.getByText('内容')).toBeTruthy();
 });
 
-test('an element that fails leaves the others usable', async () => {
+test('keeps other elements usable when one fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let fails = true;
   elements.Broken = () => {
@@ -476,7 +476,7 @@ test('an element that fails leaves the others usable', async () => {
   expect(screen.queryByText('此处内容显示失败，点击重试')).toBeNull();
 });
 
-test('a list that fails when it is read leaves the screen around the page alone', async () => {
+test('shows an error inside the page when reading a list throws', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const spoil = `exports.spoil = function() {
     this.setState({ rows: Object.defineProperty([1], 0, { get() { throw new Error('no') } }) });
@@ -487,11 +487,11 @@ test('a list that fails when it is read leaves the screen around the page alone'
   expect(screen.getByText('此处内容显示失败，点击重试')).toBeTruthy();
 });
 
-// Page code finds the properties of its elements as they are.
+// Page code can access and change the original properties of its elements.
 test.each([
-  ['the page itself', "this.$('Page').getValue('style')"],
+  ['the page node', "this.$('Page').getValue('style')"],
   ['a field', "this.$('field').getValue('.')"],
-])('properties of %s that fail as the page opens leave the screen around it alone', async (_, properties) => {
+])('shows an error inside the page when reading the properties of %s throws on opening', async (_, properties) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const spoil = `Object.defineProperty(${properties}, 'value', { enumerable: true, get() { throw new Error('no') } })`;
   const source = { type: 'http', name: 'rows', options: { method: 'get', url: bound(spoil) } };
@@ -505,7 +505,7 @@ test.each([
   [{}, ''],
   ['{"component"', '页面内容无法识别'],
   [{ schema: {} }, '页面内容无法识别'],
-])('a host that gives %j as the page sees "%s"', async (schema, text) => {
+])('shows the schema %j as "%s"', async (schema, text) => {
   const { container } = await show(schema as unknown as PageSchema);
   expect(container.textContent).toBe(text);
 });
@@ -529,19 +529,19 @@ const failure = '暂无权限';
 const incomplete = `内容不完整，暂不能提交：${failure}`;
 const saved = '已保存';
 
-test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[], told: string]>([
-  ['its record', 'bill', load, [name()], failure],
-  ['its record alone', 'bill', loadKinds, [name(), kind], failure],
-  ['its record, and makes a blank one,', 'bill', makeBlank, [name()], failure],
-  ['what it shows above a remark', 'bill', load, [title(), opinion()], failure],
+test.each<[request: string, path: string, didMount: string, fields: SchemaNode[], message: string]>([
+  ['the only record', 'bill', load, [name()], failure],
+  ['the record, but not the options', 'bill', loadKinds, [name(), kind], failure],
+  ['the record, which is replaced with a blank one', 'bill', makeBlank, [name()], failure],
+  ['the record shown above a comment field', 'bill', load, [title(), opinion()], failure],
   ['one of two records', 'more', loadMore, [name(), input('明细', 'state.more.text')], failure],
-  ['a list beside its record', 'more', loadMore, [name(), rows], incomplete],
-  ['what may be a remark', 'more', loadMore, [name(), input('意见', 'state.more')], incomplete],
-  ['what its code fills a field with', 'more', fillField, [title(), { ...opinion(), id: 'field' }], incomplete],
-  ['to mark as read what it shows', 'read', markRead, [title(), opinion()], incomplete],
-  ['to mark its record as read', 'read', markRead, [name(), opinion()], saved],
-  ['something beside a record that it fills in', 'read', `get('read'); ${fillIn}`, [name()], saved],
-])('a page that is refused %s saves nothing blank over it', async (_, path, didMount, fields, told) => {
+  ['a list shown with the record', 'more', loadMore, [name(), rows], incomplete],
+  ['a value that may be a comment', 'more', loadMore, [name(), input('意见', 'state.more')], incomplete],
+  ['a value that code writes to a field', 'more', fillField, [title(), { ...opinion(), id: 'field' }], incomplete],
+  ['the read mark of a record that is only shown', 'read', markRead, [title(), opinion()], incomplete],
+  ['the read mark of the edited record', 'read', markRead, [name(), opinion()], saved],
+  ['an unrelated request', 'read', `get('read'); ${fillIn}`, [name()], saved],
+])('never saves blank data after a failed request for %s', async (_, path, didMount, fields, message) => {
   request.mockClear();
   request.mockImplementation(async ({ url }: { url: string }) => ({
     status: 200,
@@ -558,7 +558,7 @@ test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[]
   const dataSource = { list: [{ type: 'variable', name: 'bill', value: '{}' }] };
   await show(page([...fields, save], { dataSource, actions: { init } }));
 
-  if (told === failure) {
+  if (message === failure) {
     await screen.findByRole('button', { name: '重试一下' });
     expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
     return;
@@ -566,15 +566,15 @@ test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[]
   Toast.info.mockClear();
   Toast.success.mockClear();
   fireEvent.click(await screen.findByRole('button', { name: '保存' }));
-  await waitFor(() => expect([Toast.info, Toast.success].flatMap(toast => toast.mock.calls.flat())).toEqual([told]));
+  await waitFor(() => expect([Toast.info, Toast.success].flatMap(toast => toast.mock.calls.flat())).toEqual([message]));
   const isSaved = request.mock.calls.some(([{ method }]: [{ method: string }]) => method === 'post');
-  expect(isSaved).toBe(told === saved);
+  expect(isSaved).toBe(message === saved);
 });
 
 test.each([
-  ['itself', "this.http.post('https://a.example/save').then(() => this.custom.ok('已保存'))"],
-  ['by a data source', "this.reloadData('saving')"],
-])('a double tap saves once, also when the answer comes between the two to code that saves %s', async (_, code) => {
+  ['a POST request', "this.http.post('https://a.example/save').then(() => this.custom.ok('已保存'))"],
+  ['a data source', "this.reloadData('saving')"],
+])('saves once on a double tap, even if the response to %s arrives between the taps', async (_, code) => {
   request.mockResolvedValue({ status: 200, data: {} });
   const didRequest = "function() { this.custom.ok('已保存') }";
   const options = { url: 'https://a.example/save', method: 'POST', manual: true, didRequest };
@@ -591,7 +591,7 @@ test.each([
     fireEvent.click(button, { detail: 1 });
   };
   jest.clearAllMocks();
-  // The tests before press too.
+  // Waits until presses are no longer blocked after the previous test.
   await waitFor(() => expect(document.querySelector('[data-held]')).toBeNull());
   tap();
   await waitFor(() => expect(Toast.success).toHaveBeenCalledWith('已保存'));
@@ -601,7 +601,7 @@ test.each([
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('links open in the app, and only web addresses', async () => {
+test('opens web links in the app and ignores all others', async () => {
   await show(
     page([
       node('Link', { value: '公告', jumpUrl: 'https://a.example/b' }),

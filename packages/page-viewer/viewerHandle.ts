@@ -10,22 +10,22 @@ import {
 } from '@pelloq/low-code-core';
 import type { SetGlobleState } from './page-state';
 
-/** What a host can do with a shown page. Fields go by their names, or by the ids of their nodes. */
+/** Lets a host control an open page. Fields are identified by their names or by the ids of their nodes. */
 export type ViewerHandle = {
-  /** `fetchAllCheck` tells whether the form is filled in well. */
+  /** Validates the form: `fetchAllCheck` returns whether all fields are valid. */
   checker: RuleCheckerCon;
   setState: (values: Values) => void;
-  /** The given properties of one field or of all, "value" alone unless told otherwise. */
+  /** Returns properties of one field or of all fields. Returns only "value" by default. */
   getFormData: (name?: string, props?: string[]) => unknown;
-  /** Takes a record of properties for each field. */
+  /** Sets properties of fields, given as an object per field. */
   setFormData: (values: Record<string, Values>) => void;
-  /** The operations that the element of a field offers. */
+  /** Returns the operations of a field's element. */
   getEleHook: (name: string) => unknown;
 };
 
 export type FormIds = Record<string, string>;
 
-/** The node id of each form field. */
+/** Returns the node id of each form field by its name. */
 export function initFormId(node: SchemaNode | undefined, ids: FormIds = {}): FormIds {
   if (node?.id && node.props?.fieldName) setOwn(ids, node.props.fieldName, node.id);
   for (const child of node?.children ?? []) initFormId(child, ids);
@@ -45,7 +45,7 @@ export function initApi({ schema, setGlobleState, code, ruler, formIds }: OpenPa
   const getNodeId = (name: string) => (Object.hasOwn(formIds, name) ? formIds[name] : undefined);
   const getNode = (name: string) => findSchema(schema, getNodeId(name))[0] ?? findSchema(schema, name)[0];
 
-  /** A page can change what goes in and out by functions of its own. */
+  /** Converts form data with the page's own function, if it has one. */
   function convert(property: '_getFormData' | '_setFormData', values: unknown) {
     const text = findSchema(schema, ConventionVar.RootPage)[0]?.props?.[property];
     return text ? util.runCode({ type: 'JSFunction', value: text }, undefined, undefined, values) : values;

@@ -18,18 +18,20 @@ type Loaded = PageElement | null | undefined;
 type LoadComponent = (node: Pick<SchemaNode, 'id' | 'component'>, element?: Loaded) => Loaded | Promise<Loaded>;
 type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<ElementStyle> }>;
 
-/** What the surroundings of the viewer decide; a hook that is absent, or that fails, gives nothing. */
+/** Hooks with which a host customizes the viewer. A hook that is missing or throws counts as returning undefined. */
 export type Visitor = {
-  /** Loads elements; a function serves the start only, which gives what is shown meanwhile. */
+  /**
+   * Loads elements, with one function per stage. A single function only provides the placeholder for the "start" stage.
+   */
   onLoadComponent?: LoadComponent | Partial<Record<Stage, LoadComponent>>;
   onLoadStyle?: (node: SchemaNode, style: Values) => StyleProp<ElementStyle>;
   onGetNodeWrap?: (node: SchemaNode) => Wrapper | undefined;
   onGetViewerWrap?: () => Wrapper | undefined;
-  /** The messages that page code can show. */
+  /** Functions with which page code shows messages. */
   onCodeContext?: () => PageCodeContext['custom'];
   onCode?: () => CodeConstructor;
   onCache?: () => ElementCache;
-  /** May put elements into a new cache before anything loads. */
+  /** Can add elements to a new cache before loading starts. */
   initLocalComp?: (cache: ElementCache) => void;
 };
 

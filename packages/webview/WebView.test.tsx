@@ -10,7 +10,7 @@ jest.mock('@pelloq/platform/webview', () => ({
   },
 }));
 
-test('a page that could not be loaded is covered until another one begins to load', () => {
+test('shows an error until another page starts loading', () => {
   render(<WebView source={{ uri: 'https://a.example' }} />);
   act(() => {
     mockPage.onLoadStart?.();
@@ -19,7 +19,7 @@ test('a page that could not be loaded is covered until another one begins to loa
   });
   screen.getByText('网页加载失败');
 
-  // The user goes back to the page before.
+  // The user returns to the previous page.
   act(() => mockPage.onLoadStart?.());
   expect(screen.queryByText('网页加载失败')).toBeNull();
 });

@@ -29,11 +29,11 @@ export type WebViewProps = WebViewOptions &
     | 'onDownload'
   > & {
     source?: WebViewSource;
-    /** Runs in the page after it has loaded. */
+    /** Script that runs in the page after it has loaded. */
     injectedJavaScript?: string;
     visibleProgress?: boolean;
     loadingProgressColor?: string;
-    /** Shown instead of a page that could not be loaded. */
+    /** Renders a custom error instead of a page that failed to load. */
     renderError?: (domain: string | undefined, code: number, description: string) => ReactNode;
     onScroll?: (event: WebViewScrollEvent) => void;
     style?: StyleProp<ViewStyle>;
@@ -41,7 +41,10 @@ export type WebViewProps = WebViewOptions &
 
 const emptyPage = { html: '' };
 
-/** A web page with the app's bridge, around the bare one of `@pelloq/platform/webview`. */
+/**
+ * Web page with loading progress, error screen, allowed cookies and messages between page and app. Built on the basic
+ * web view in `@pelloq/platform/webview`.
+ */
 export function WebView({
   ref,
   source: givenSource = emptyPage,

@@ -4,7 +4,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet } from 'react-native';
 
 export type WebViewErrorProps = {
-  /** What the system says about the failure, for those who ask for help with it. */
+  /** The system's error message, which users can pass on to support. */
   description?: string;
   onRetry: () => void;
 };

@@ -1,9 +1,9 @@
-/** What a page may ask of the app, by name; each takes at most one argument. */
-// biome-ignore lint/suspicious/noExplicitAny: each action declares what it expects; the page decides what comes
+/** Functions of the app that a web page can call, by name. Each takes at most one argument. */
+// biome-ignore lint/suspicious/noExplicitAny: each action declares the type it expects, but the page can send anything
 export type PageActions = Record<string, (argument: any) => unknown>;
 
 /**
- * A page calls an action with
+ * Runs the action that a web page has requested. Pages call an action with
  * `window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'setTitle', argument: '…' }))`.
  */
 export async function runPageAction(text: string, actions: PageActions) {
@@ -11,10 +11,10 @@ export async function runPageAction(text: string, actions: PageActions) {
     const { action, argument } = JSON.parse(text) ?? {};
     if (Object.hasOwn(actions, action)) await actions[action]?.(argument);
   } catch (error) {
-    // Whatever a page sends, the app goes on.
+    // Invalid messages from a page must not cause errors in the app.
     console.warn('A message of a web page could not be handled.', error);
   }
 }
 
-/** Reaches the page as the text of a "message" event of its window. */
+/** Serializes an event for a web page, which receives it as the data of a "message" event on its window. */
 export const eventText = (event: string, args: unknown[]) => JSON.stringify({ event, args });

@@ -28,7 +28,7 @@ test.each([
   expect(origins.includes(originOf(address) ?? '')).toBe(trusted);
 });
 
-test('a build for production trusts no page that comes unencrypted', () => {
+test('trusts no unencrypted pages in a production build', () => {
   jest.replaceProperty(process.env, 'EXPO_PUBLIC_PRODUCTION', 'true');
   const hosts = ['api', 'portal', 'pages'].map(name => `https://${name}.own.example:443`);
   expect(trustedOrigins(config)).toEqual(hosts);

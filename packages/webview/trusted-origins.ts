@@ -8,8 +8,8 @@ type PlatformUrls = {
 };
 
 /**
- * Origins whose pages are the platform's own and may learn who is signed in. For production none without encryption:
- * whoever stands between could speak in its name.
+ * Returns the origins of the platform's own pages and services, which may receive the sign-in token. Production builds
+ * only trust HTTPS, since unencrypted pages can be manipulated on the way.
  */
 export function trustedOrigins({ common, webHosts, ...own }: PlatformUrls): string[] {
   const trusted = process.env.EXPO_PUBLIC_PRODUCTION === 'false' ? /^http/ : /^https:/;
@@ -24,8 +24,8 @@ const plainUrl = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?(?=[/?#]|$)/i;
 const defaultPorts: Record<string, string> = { http: '80', https: '443' };
 
 /**
- * Scheme, host and port. Unusual spellings have none, so they are never trusted: a phone's own URL reads
- * "https://good.example\@bad.example" in another way than its web view does.
+ * Returns the scheme, host and port of a URL. Undefined for unusual notations, so that they are never trusted:
+ * React Native's `URL` parses "https://good.example\@bad.example" differently than the web view does.
  */
 export function originOf(url: unknown): string | undefined {
   const [, scheme, host, port] = (typeof url === 'string' && plainUrl.exec(url)) || [];

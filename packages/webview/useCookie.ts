@@ -4,9 +4,11 @@ import type { Cookie } from '@pelloq/platform/cookies';
 import type { WebViewSource } from '@pelloq/platform/webview';
 import { originOf, trustedOrigins } from './trusted-origins';
 
-/** The cookies that a page may have: those with the sign-in token are for the platform's own pages only. */
+/**
+ * Returns the cookies that a page may receive. Cookies with the sign-in token are only for the platform's own pages.
+ */
 export function useCookie(source: WebViewSource, cookies: Cookie[] = []): Cookie[] {
-  // The privacy terms are shown before there is an application context.
+  // There is no application context yet when the privacy terms are shown.
   const { config }: Partial<ApplicationValue> = useApplicationContext();
   const { token } = useToken();
 

@@ -2,10 +2,12 @@ import { useCoveredHeight } from '@pelloq/ui-kit/keyboard';
 import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 
-/** All views of a phone are of one version. */
+/** Whether the phone's web view makes room for the keyboard itself. All web views on a phone have the same version. */
 let isHandledByWebView = false;
 
-/** How much of a web view has to stay free for Android's keyboard: nothing where the view sees to it by itself. */
+/**
+ * Returns the padding that keeps a web view above Android's keyboard. 0 if the web view handles the keyboard itself.
+ */
 export function useKeyboardRoom(frame: RefObject<View | null>) {
   const covered = useCoveredHeight(frame);
   const [isHandled, setHandled] = useState(isHandledByWebView);

@@ -3,14 +3,14 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { eventText, type PageActions, runPageAction } from './page-messages';
 
 export type WebViewMessager = {
-  /** Delivers an event to the page. */
+  /** Sends an event to the page. */
   send: (event: string, args?: unknown[]) => void;
 };
 
 export type WebViewReference = {
   reload: () => void;
   goBack: () => void;
-  /** Nothing until a page has loaded. */
+  /** Returns undefined until a page has loaded. */
   messagerInstance: () => WebViewMessager | undefined;
   /** Calls a global function of the page. */
   call: (name: string, ...args: string[]) => void;
@@ -23,15 +23,15 @@ export type WebViewOptions = {
   ref?: Ref<WebViewReference>;
   actions?: PageActions;
   onTitleChanged?: (title: string) => void;
-  /** Another page begins to load, or the same one anew. */
+  /** Called when a page starts loading or reloading. */
   onLoadStart?: () => void;
   onLoadEnd?: (event: WebViewLoadEvent) => void;
-  /** Each change of address, title or history, also by a page that moves within itself. */
+  /** Called when the URL, title or history changes, also on navigation within a page. */
   onPageChange?: (page: WebPageState) => void;
   onMessage?: (event: WebViewMessageEvent) => void;
 };
 
-/** Follows the loading of a page and speaks with it. `events` and `view` go to the platform's web view. */
+/** Tracks the loading of a page and exchanges messages with it. Pass `events` and `view` to the platform's web view. */
 export function useWebView(
   source: WebViewSource,
   { ref, actions = {}, onTitleChanged, onLoadStart, onLoadEnd, onPageChange, onMessage }: WebViewOptions,
@@ -86,6 +86,6 @@ export function useWebView(
     },
   };
 
-  // A screen may be given another page while the failure of the last one shows.
+  // Ignores an error of the previous page after the source has changed.
   return { view, events, progress, failure: failure?.content === content ? failure : undefined, reload };
 }

@@ -1,14 +1,14 @@
-/** Milliseconds for which a page's code may keep everything else waiting. */
+/** Milliseconds for which page code may block the app. */
 const maxRunTime = 2000;
 
-/** After one run that took too long the others of the same moment, such as those of the page's texts, still get their time. */
+/** After this many timeouts within one event-loop task, all code of the page is blocked until the next task. */
 const maxLongRuns = 3;
 
-/** The time that the code of one page takes, which is counted while nothing but that code runs. */
+/** Limits how long the code of one page can run within one event-loop task. */
 export function createClock(onTimeout: () => void) {
   let [hasEnded, isTimedOut, isRunning] = [false, false, false];
   let [steps, spent, longRuns] = [0, 0, 0];
-  /** When time was last counted; undefined until page code has run for a while since the app last took its turn. */
+  /** Time of the last check in this event-loop task. Undefined before the first one. */
   let lastCheck: number | undefined;
 
   function resetTime() {
@@ -22,10 +22,10 @@ export function createClock(onTimeout: () => void) {
   }
 
   return {
-    /** For each function, and each turn of a loop. */
+    /** Throws if the page's code has to stop. Called on each function call and each iteration of a loop. */
     checkTime() {
       if (isTimedOut || hasEnded) stop();
-      // Asking for the time takes longer than most steps.
+      // Reads the time only now and then, since that is slower than most steps of page code.
       if (++steps % 64) return;
       const now = Date.now();
       if (lastCheck === undefined) setTimeout(resetTime, 0);
@@ -36,7 +36,7 @@ export function createClock(onTimeout: () => void) {
       if (!longRuns++) onTimeout();
       stop();
     },
-    /** Runs page code for the app. */
+    /** Runs page code. All calls from the app go through here. */
     run<Result>(code: () => Result): Result {
       if (hasEnded) stop();
       if (isRunning) return code();

@@ -7,12 +7,12 @@ const print =
 
 const nothing = () => {};
 
-/** All that a browser's console knows: a call that somebody forgot in there mustn't end an action. */
+/** Creates a console with all methods of a browser's, so that a forgotten debugging call doesn't break an action. */
 export function createConsole(): Record<string, Print> {
   const log = print('log');
   return {
     ...{ log, info: print('info'), debug: print('debug'), warn: print('warn') },
-    // A phone reports errors from there as the app's own, and hands on what they hold as it is.
+    // Printed as a warning: phones report `console.error` as an error of the app, including all objects passed to it.
     error: print('warn'),
     ...{ table: log, dir: log, dirxml: log, trace: log, group: log, groupCollapsed: log, groupEnd: nothing },
     ...{ time: nothing, timeLog: nothing, timeEnd: nothing, timeStamp: nothing, count: nothing, countReset: nothing },

@@ -8,12 +8,13 @@ import { structuredClone } from './structuredClone';
 import { createTimers } from './timers';
 
 /**
- * The built-ins that page code finds by their names. To allow one more:
- * - Name it here. Page code then gets a stand-in of it, for which nothing else is needed as long as it neither runs texts nor
- *   calls or changes things behind the guards' back. What does has something in its place in `replaced.ts`.
- * - Look at all that it gives or throws. What was made by something without a name here is undefined to page code, unless
- *   `nameless` makes one of that kind: `btoa('中')` throws a `DOMException`, and a `catch` would find nothing.
- * - Run the samples, which go through all that page code can reach.
+ * Built-ins that page code can use by name. To allow another one:
+ * - Add its name here. Page code then gets a wrapper of it. If the built-in compiles strings, or calls or changes
+ *   objects without passing the guards, add a replacement in `replaced.ts`.
+ * - Check everything that it returns or throws. Instances of a class that isn't listed here are undefined to page code,
+ *   unless `unnamedBuiltIns` has an example: `btoa('中')` throws a `DOMException`, which a `catch` would otherwise get
+ *   as undefined.
+ * - Run the samples. They explore everything that page code can reach.
  */
 const builtIns = [
   ...['undefined', 'NaN', 'Infinity'],
@@ -26,8 +27,8 @@ const builtIns = [
 ];
 
 /**
- * Texts that make what page code can come upon without a name for it. The prototypes of most would pass as data otherwise,
- * and all code shares them.
+ * Code that creates built-in objects whose class has no global name, such as iterators. Their prototypes are shared by
+ * all code and need wrappers too: most would otherwise be taken for data.
  */
 const unnamedBuiltIns = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
@@ -37,7 +38,7 @@ const unnamedBuiltIns = [
   ...['function*() {}', 'async function*() {}'],
 ];
 
-/** Undefined where the engine doesn't know it, so that page code can't have it either. */
+/** Undefined if the engine doesn't support the feature. Page code can't use it then either. */
 function evaluate(text: string): unknown {
   try {
     return new Function(`return ${text}`)();
@@ -55,25 +56,25 @@ function loadBuiltIns() {
   isLoaded = true;
 }
 
-/** The only common method of lists that a phone's engine lacks. */
+/** `Array.prototype.toSorted`, the only common array method that Hermes lacks. */
 const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
   return [...this].sort(compare);
 });
 
 export type PageGlobals = {
   guards: Guards;
-  /** Whether page code finds something by that name without declaring it. */
+  /** Whether page code can use this name without declaring it. */
   has: (name: string) => boolean;
   get: (name: string) => unknown;
-  /** Runs code of the page. */
+  /** Runs page code with a time limit. */
   run: <Result>(code: () => Result) => Result;
-  /** Stops the page's code, and what it has left running. */
+  /** Stops the page's code and its timers for good. */
   stop: () => void;
 };
 
 /**
- * All that the code of one page finds without declaring it. What it changes there counts for that page alone. `onLate` is
- * called when the code has been stopped because it kept the app waiting.
+ * Creates the globals of one page. What page code changes in them affects that page only. `onTimeout` is called when
+ * the code was stopped because it blocked the app for too long.
  */
 export function createGlobals(onTimeout = () => {}): PageGlobals {
   loadBuiltIns();

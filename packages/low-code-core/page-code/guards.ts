@@ -2,18 +2,18 @@ import { isObject, isPlainRecord, toData } from '../schema/records';
 import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
 
 /*
- * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
- * of what all code shares there, nor of anything of the app's. The engine reads none of its text (`guardSource`), and all
- * that the code comes upon passes one door, `value`. That lets through
- * - data, the live records of the page among it;
- * - functions and classes that page code made;
- * - in the place of built-ins, and of what was made for the page (`forPage`), the page's own stand-ins. They inherit all of
- *   the real ones, can be written to without harm, and let what they are called with, and what that gives, pass the same door;
- * - in the place of any other function one that calls it, and gives nothing but a copy of data.
- * All else is undefined to page code. So what nobody thought of stays out.
+ * Runtime part of the sandbox for page code, which is downloaded and not trusted. It shares objects with the app, so it
+ * has to run in the app's realm. There it must reach neither the app nor the built-ins that all code shares. Generated
+ * code (`guardSource`) therefore passes each value that it reads or receives to `wrap`, which returns
+ * - data as it is, including the live objects of the page's state;
+ * - functions and classes of page code as they are;
+ * - a wrapper for built-ins and for functions made for the page (`forPage`). A wrapper inherits from the original.
+ *   Changes to it affect this page only, and its arguments and results pass `wrap` as well;
+ * - for any other function, a wrapper that only returns copies of data;
+ * - undefined for everything else, so unforeseen objects stay out of reach.
  */
 
-/** These look at an object without changing it, and a stand-in's own prototype and names would tell nothing. */
+/** Built-ins that only inspect an object. They run on the original, since a wrapper has other members. */
 const readOnlyFunctions = new Set<unknown>([
   Object.getPrototypeOf,
   Object.getOwnPropertyNames,
@@ -26,7 +26,7 @@ const readOnlyFunctions = new Set<unknown>([
   Reflect.ownKeys,
 ]);
 
-/** A function that knows its receiver and, as built-ins and unlike what `function` makes, has no `prototype`. */
+/** Creates a function with a receiver but without a `prototype`, like built-in methods. */
 const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): Call =>
   ({
     method(...args: unknown[]) {
@@ -37,15 +37,15 @@ const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): Call =>
 export type Guards = ReturnType<typeof createGuards>;
 
 /**
- * The door of one page, and what its guarded source calls. `replaced` holds what runs in the place of some functions,
- * `keepGoing` throws when the page has to stop.
+ * Creates the guards of one page, which its guarded code calls. `replacements` maps built-ins to the functions that run
+ * instead of them. `checkTime` throws when the page's code has to stop.
  */
 export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime: () => void) {
   const wrappers = new WeakMap<object, object>();
   const originals = new WeakMap<object, object>();
   const getOriginal = (value: unknown) => originals.get(value as object) ?? value;
 
-  /** What page code gets in the place of a value. */
+  /** Returns what page code gets for a value: the value itself, a wrapper or undefined. */
   function wrap(given: unknown): unknown {
     if (!isObject(given) || ofPages.has(given)) return given;
     const standIn = wrappers.get(given);
@@ -55,7 +55,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     return isOpen(given) ? given : undefined;
   }
 
-  /** A record of the app, with its functions as page code gets them: built-ins would find the real ones in there. */
+  /** Like `wrap`, but also wraps the functions in a plain object, since built-ins would read the originals there. */
   function wrapWithMembers<Given>(given: Given): Given {
     const needsWrapper = (member: unknown) => typeof member === 'function' && !ofPages.has(member);
     const hasAppFunctions = isPlainRecord(given) && Object.values(given).some(needsWrapper);
@@ -66,7 +66,8 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     Object.fromEntries(Reflect.ownKeys(record).map(key => [key, wrap(Reflect.get(record, key))]));
 
   function createWrapper(real: object) {
-    // What inherits from this one may be asked for its `set` or `get` by built-ins, which guard nothing.
+    // `Reflect` is copied. Page code could otherwise use it as a prototype, and built-ins would call its unguarded
+    // `get` and `set`.
     const copy = () => (real === Reflect ? wrapMembers(real) : Object.create(real));
     const standIn = own(typeof real === 'function' ? createFunctionWrapper(real as Call) : copy());
     wrappers.set(real, standIn);
@@ -74,7 +75,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     return standIn;
   }
 
-  /** For a function of the app that wasn't made for pages, or one that the engine makes, such as what settles a promise. */
+  /** Wraps a function that wasn't made for pages: one of the app or of the engine, such as a promise's `resolve`. */
   function createDataOnlyFunction(real: Call) {
     const wrapper = asMethod((receiver, args) => {
       checkTime();
@@ -85,18 +86,18 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
   }
 
   function createFunctionWrapper(real: Call) {
-    // `Function` makes functions of texts, and so do the makers of generators and the like, which inherit from it.
+    // `Function` compiles strings, and so do the constructors of generators and async functions, which inherit from it.
     const run = replacements.get(Object.getPrototypeOf(real) === Function ? Function : real) ?? real;
     const getWrappedOriginal = (given: unknown) => getOriginal(wrap(given));
     const wrapArgument = readOnlyFunctions.has(real) ? getWrappedOriginal : wrap;
     const call = (receiver: unknown, args: unknown[]) => {
-      // Promises can call built-ins without end, and no function of the page.
+      // An endless chain of promises can consist of built-ins alone, so the time is checked here too.
       checkTime();
       return wrap(Reflect.apply(run, wrapArgument(receiver), args.map(wrapArgument)));
     };
     function Constructor(this: unknown, ...args: unknown[]): unknown {
       if (!new.target) return call(this, args);
-      // The app tells records by their prototype. All else that the page makes follows what it has changed.
+      // The app recognizes plain objects by the original `Object.prototype`. Other instances get the page's prototype.
       const maker: Call = real === Object && new.target === Constructor ? real : new.target;
       return wrap(Reflect.construct(run, args.map(wrapArgument), maker));
     }
@@ -106,7 +107,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     return Object.setPrototypeOf(standIn, real);
   }
 
-  /** The stand-in by which the page itself has changed what the target inherits under that name. */
+  /** Returns the wrapper that holds the page's own version of an inherited member, such as `Date.prototype.toJSON`. */
   function findOverride(target: unknown, key: PropertyKey) {
     for (let holder = Object(target); holder; holder = Object.getPrototypeOf(holder)) {
       const standIn = originals.has(holder) ? holder : wrappers.get(holder);
@@ -118,7 +119,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
 
   function getMember(target: unknown, key: PropertyKey): unknown {
     const found = (target as Record<PropertyKey, unknown>)[key];
-    // Most of it is data, and read at every drawing.
+    // Fast path: most members are data, and they are read on every render.
     if (found !== undefined && wrap(found) === found) return found;
     const override = findOverride(target, key);
     if (override) return wrap(Reflect.get(override, key, target));
@@ -133,7 +134,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
       return Reflect.apply(method, receiver, args);
     };
 
-  /** What the page's functions share when they are called by themselves, as others would the global object. */
+  /** Replaces the global object as `this` of functions that are called without a receiver. */
   const defaultReceiver = {};
 
   return {
@@ -145,20 +146,20 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     checkTime,
     getMethod: (target: unknown, key: PropertyKey) => bind(getMember(target, key), target, key),
     isInstanceOf: (made: unknown, maker: unknown) => made instanceof (getOriginal(maker) as Call),
-    /** What a pattern takes out of a list: some items and, as one more, perhaps the list of all others. */
+    /** Reads the items for an array pattern. The last element of the result holds the rest, if the pattern has one. */
     getItems(given: Iterable<unknown>, count: number, hasOthers: boolean) {
       const items: unknown[] = [];
       for (const item of given) if (items.push(wrap(item)) === count && !hasOthers) break;
       items[count] = items.splice(count);
       return items;
     },
-    /** What a pattern leaves in a record. */
+    /** Reads the rest of an object pattern: all members except those already taken. */
     getRest(given: object, ...taken: PropertyKey[]) {
       const { ...others } = given as Record<PropertyKey, unknown>;
       for (const key of taken) delete others[key];
       return others;
     },
-    /** A private member holds what has been guarded, or is a method of the page. */
+    /** Reads a private member. Registers methods of page code. Other values passed the guards on assignment. */
     getPrivate: (found: unknown) => (typeof found === 'function' ? own(found) : found),
     throwUndeclared(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
@@ -167,7 +168,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     registerClass: ownClass,
     createRegExp: (pattern: string, flags: string) => new RegExp(pattern, flags),
     createTemplate: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
-    /** `super` would lead a method that is called without a receiver to the global object. */
+    /** Throws if a method that uses `super` has no receiver, since `super` would then access the global object. */
     checkReceiver(receiver: unknown) {
       if (wrap(receiver) !== receiver) throw new TypeError('A method needs its receiver');
     },

@@ -3,17 +3,18 @@ import type { Call } from './known';
 import { guardSource } from './source/guardSource';
 
 /*
- * The code of a page is texts. Each is made a program (`forms`), written anew so that all it comes upon passes the page's
- * guards (`source/guardSource.ts`), compiled once for all pages, and called with the guards (`guards.ts`) and built-ins
- * (`globals.ts`) of its own page.
+ * Runs page code: the JavaScript that a low-code page brings as strings. Since it is downloaded, it is isolated from
+ * the app. Each string becomes a program (`forms`) and is compiled to guarded code, in which every value passes the
+ * page's guards (`source/guardSource.ts`). Compiled code is cached for all pages and runs with the guards (`guards.ts`)
+ * and globals (`globals.ts`) of its own page.
  *
- * What pages may use more goes
- * - into `globals.ts` when their code finds it by its name, as it does `Date`;
- * - into `libraries.ts` when they ask `this.require` for it;
- * - into `_initContext` of `runtime/PageCode.ts` when it is a function of the app that they find in `this`.
+ * To make something new available to page code, add it to
+ * - `globals.ts` if it is a built-in that code finds by its name, such as `Date`;
+ * - `libraries.ts` if code gets it from `this.require`;
+ * - `_initContext` in `runtime/PageCode.ts` if it is a function of the app that code calls on `this`.
  *
- * `samples.ts` has a table of what must work and one of what mustn't: a change begins with a line there, and holds once
- * `page-code.test.ts` runs it in Node, and `e2e/page-code.spec.ts` in a browser and on a phone's engine.
+ * `samples.ts` lists code that must work and attacks that must fail. Start each change with a new line there. The
+ * samples run in Node (`page-code.test.ts`), in a browser and in the phones' engine (both in `e2e/page-code.spec.ts`).
  */
 
 export { createGlobals, type PageGlobals } from './globals';
@@ -27,25 +28,25 @@ const wrapAsExpression = (text: string) => `var ${result} = ${text}\n;return ${r
 const keepSource = (text: string) => text;
 
 const forms = {
-  /** A value, perhaps followed by further statements. */
+  /** An expression, optionally followed by more statements. */
   expression: { parameters: ['state', 'urlQuery', 'props'], wrap: wrapAsExpression },
-  /** A function, which is called with the receiver and the arguments. */
+  /** A function expression. It is called with the given receiver and arguments. */
   function: { parameters: [], wrap: wrapAsExpression },
-  /** Statements that find their argument in `arguments`. */
+  /** A function's body, which reads its argument from `arguments`. */
   body: { parameters: [], wrap: keepSource },
-  /** Statements that add the page's actions to `exports`. */
+  /** Statements that define the page's actions as members of `exports`. */
   actions: { parameters: ['exports'], wrap: keepSource },
-  /** A function that draws with an element factory of its own. */
+  /** A function that renders a table cell. Its parameter `React` is a replacement with `createElement` only. */
   drawing: { parameters: ['React'], wrap: wrapAsExpression },
   literal: { parameters: [], wrap: (text: string) => wrapAsExpression(`(${text}\n)`) },
 };
 
 export type CodeForm = keyof typeof forms;
 
-/** Makes page code ready to run; throws when the text is no code of that form. */
+/** Compiles a string of page code. Throws if it isn't valid code of the given form. */
 export type Compile = (form: CodeForm, text: string) => Run;
 
-/** Whether the engine lets an app compile code at all; a page that can't run its code would show holes. */
+/** Whether the engine allows compiling strings to functions. Without that, pages would show up with missing content. */
 export function canRunCode() {
   try {
     return new Function('return true')() === true;
@@ -54,16 +55,16 @@ export function canRunCode() {
   }
 }
 
-/** A text that is ready to run on any page, or why it can't. */
+/** Code that can run on any page, or the error of a failed compilation. */
 type Compiled = { make: (...given: unknown[]) => Call; globals: string[] } | { failure: unknown };
 type Cache = Record<CodeForm, Map<string, Compiled>>;
 
-// Plain texts of a page are evaluated at every drawing, and most of them aren't code.
+// Strings in a page are evaluated on every render. Most are plain text, so failures are cached too.
 const maxCachedSources = 5000;
 const caches = new WeakMap<Transform, Cache>();
 const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [form, new Map()])) as Cache;
 
-/** Without the globals of a page, the code gets its own. */
+/** Compiles page code, or takes it from the cache. Pass `page` to let several pieces of code share their globals. */
 export function compileCode(
   form: CodeForm,
   text: string,
@@ -87,9 +88,9 @@ export function compileCode(
   const { make, globals } = compiled;
   return (receiver, ...args) =>
     page.run(() => {
-      // Made anew for each run: variables that a text forgot to declare don't outlive it.
+      // Created for each run, so that variables that the code forgot to declare are gone afterwards.
       const run = make(page.guards, ...globals.map(page.get));
-      // Texts are read at every drawing, and are given nothing but records of the page.
+      // Skips wrapping for speed: expressions run on every render, and their arguments only hold the page's own data.
       if (form === 'expression') return run.apply(receiver, args);
       const given = args.map(page.guards.wrapWithMembers);
       return form === 'function'

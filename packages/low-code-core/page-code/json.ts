@@ -3,9 +3,10 @@ import { isOpen } from './known';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
 
-// The engine hands callbacks what a record inherits, once they have deleted its own, and goes through what they put there.
+// The engine's JSON functions read each member right before they call the callback. If an earlier callback deleted the
+// member, they read an inherited one. If it inserted an object, they visit its members. Page code must see neither.
 
-/** Runs in the place of `JSON.stringify`. */
+/** Replaces `JSON.stringify` in page code. */
 export function stringifyJson(
   value: unknown,
   replacer?: Callback | string[],
@@ -17,14 +18,14 @@ export function stringifyJson(
   }
   const replace: Callback = function (key, member) {
     const held = getOwn(this, key);
-    // A record of the page may hold what the page may not.
+    // An object of the page may contain one that page code isn't allowed to see.
     const read = isObject(held) && !isOpen(held) ? undefined : member;
     return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);
 }
 
-/** Runs in the place of `JSON.parse`. */
+/** Replaces `JSON.parse` in page code. */
 export function parseJson(text: string, reviver?: Callback) {
   const parsed = JSON.parse(text);
   return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;

@@ -2,10 +2,10 @@ import { isObject } from '../schema/records';
 
 export type Call = (...args: unknown[]) => unknown;
 
-/** Built-ins, and libraries that may be treated like them. */
+/** Allowlist of built-ins and library objects. Page code gets a wrapper of them. */
 export const shared = new WeakSet<object>();
 
-/** What page code has made, and pages hold as it is. */
+/** Functions and classes that page code created, and wrappers. Page code gets them as they are. */
 export const ofPages = new WeakSet<object>();
 
 function getMembers(holder: unknown): unknown[] {
@@ -16,7 +16,7 @@ function getMembers(holder: unknown): unknown[] {
   });
 }
 
-/** Gives pages stand-ins for the values themselves and all that can be reached from them. */
+/** Adds values to the allowlist, with everything that can be reached through their members and prototypes. */
 export function share(...values: unknown[]) {
   while (values.length) {
     const value = values.pop();
@@ -26,26 +26,29 @@ export function share(...values: unknown[]) {
   }
 }
 
-/** For functions and classes that are made anew for each page, or a record of them: what they give isn't copied. */
+/**
+ * Allows page code to call functions or classes that were created for one page, given alone or as members of an object.
+ * Unlike the results of other app functions, theirs aren't reduced to copies of data.
+ */
 export function forPage<Made extends object>(made: Made): Made {
   share(...[made, ...getMembers(made)].filter(member => typeof member === 'function'));
   return made;
 }
 
-/** Whether an object is data, or made by built-ins or page code. Its maker tells. */
+/** Whether page code may use an object as it is: it has no constructor, a built-in one or one of page code. */
 export function isOpen(given: object) {
   const maker: unknown = given.constructor;
   return given !== globalThis && (typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker));
 }
 
-/** Lets pages hold a function that their code has just made. */
+/** Registers a function that page code has created, so that page code gets it as it is. */
 export function own<Made extends object>(made: Made, name?: string) {
   ofPages.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name });
   return made;
 }
 
-/** The same for a class, with its methods. */
+/** Registers a class that page code has created, with its methods. */
 export function ownClass(made: Call, name?: string) {
   if (ofPages.has(made)) return made;
   for (const member of [...getMembers(made), ...getMembers(made.prototype)]) {

@@ -13,7 +13,7 @@ type Request<Operation extends keyof FssClient> = FssClient[Operation] extends (
 
 const isAndroidPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
 
-/** A failed request would lead page code to the browser's own request, and so to those of the app. */
+/** Replaces request errors. They refer to the browser's request object, through which page code could reach the app. */
 async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   try {
     return await ask();
@@ -22,19 +22,19 @@ async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   }
 }
 
-/** The file-storage service, as far as a page may use it. */
+/** Client of the file-storage service with the operations that page code may use. */
 class PageFssClient {
   readonly #client: FssClient;
 
   constructor(options: FssClientOptions) {
-    // A record in the place of the address could be another one when it is read again.
+    // Converted to a string first: an object could return a different URL each time that it is read.
     this.#client = new FssClient({ ...options, server: options.server && String(options.server) });
   }
 
   upload(request: Request<'upload'>) {
     return withPlainErrors(async () => {
       const file = { ...request.file };
-      // What else the app keeps on the phone is no page's business.
+      // Only files that the user has picked can be uploaded, not other files of the app.
       if (!isPicked(file.path)) throw new FssError({ message: '文件不存在' });
       return this.#client.upload({ ...request, file });
     });
@@ -44,7 +44,7 @@ class PageFssClient {
     return withPlainErrors(async () => {
       const { extra, ...names } = request;
       const [fileName, filePath] = [names.fileName, names.filePath].map(name => String(name ?? ''));
-      // Android's installer would open by itself.
+      // Android would start its installer right after the download.
       if (isAndroidPackage(fileName) || isAndroidPackage(filePath)) throw new FssError({ message: '不支持打开安装包' });
       return this.#client.download({ fileName, filePath, extra });
     });
@@ -67,7 +67,9 @@ class PageFssClient {
   }
 }
 
-/** What page code gets from `require`: never a library itself, whose functions would work on whatever they are given. */
+/**
+ * Creates the libraries for `this.require` in page code. The originals aren't safe to share, so these are restricted.
+ */
 export function createLibraries(): Record<string, unknown> {
   share(PageFssClient, FssError);
   return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDate(), 'decimal.js': createPageDecimal() };

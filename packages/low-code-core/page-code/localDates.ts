@@ -3,10 +3,12 @@ const time = String.raw`([01]?\d|2[0-4]):([0-5]?\d)(?::([0-5]?\d(?:\.\d+)?))?`;
 const zone = String.raw`(Z|UTC|GMT|(?=[+-]))(?:([+-])(\d\d?):?(\d\d)?)?`;
 const writtenDate = new RegExp(String.raw`^${day}(?:[\sT]+${time}(?:\s*${zone})?)?$`);
 
-/** A date like 2022-09-01 alone is the only one without a zone that isn't local. */
+/** Matches "2022-09-01" and "2022-09", the only dates without a time zone that JavaScript reads as UTC. */
 const universalDate = /^\d{4}(-\d\d){1,2}$/;
 
-/** Browsers read 2022/9/1, 2022.9.1 or 2022-09-01 10:00 +0800, and a phone's engine nothing but the standard's form. */
+/**
+ * Parses dates such as "2022/9/1", "2022.9.1" and "2022-09-01 10:00 +0800", which browsers accept but Hermes doesn't.
+ */
 export function readLocalDate(given: unknown): Date | undefined {
   const parts = typeof given === 'string' && !universalDate.test(given) && writtenDate.exec(given.trim());
   if (!parts) return undefined;
@@ -22,7 +24,7 @@ export function readLocalDate(given: unknown): Date | undefined {
 
 export const readDate = (given: unknown) => readLocalDate(given) ?? new Date(given as string);
 
-/** Runs in the place of `Date`. */
+/** Replaces the `Date` constructor in page code. */
 export function makeDate(...args: unknown[]) {
   if (!new.target) return Date();
   return Reflect.construct(Date, args.length === 1 ? [readDate(args[0])] : args, new.target);

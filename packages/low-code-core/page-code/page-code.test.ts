@@ -19,20 +19,20 @@ const outcome = async (run: () => unknown) => {
   }
 };
 
-test.each(functions)('runs as it does natively: %s', async (text, ...args) => {
+test.each(functions)('runs guarded code like native code: %s', async (text, ...args) => {
   const native = await outcome(() => new Function(`var f = ${text}\n;return f`)().apply(receiver(), structure(args)));
   expect(await outcome(() => compileCode('function', text)(receiver(), ...structure(args)))).toEqual(native);
 });
 
-test.each(expressions)('reads the text %s', (text, value) => {
+test.each(expressions)('evaluates the string %s', (text, value) => {
   expect(readExpression(compileCode, text)).toEqual(value);
 });
 
-test.each(attacks)('keeps page code from %s', async (_, text) => {
+test.each(attacks)('blocks an attack through %s', async (_, text) => {
   expect(await attack(compileCode, text)).toBeUndefined();
 });
 
-test('page code that goes through all it can reach leaves the app as it was', async () => {
+test('changes nothing in the app when page code tries to change everything it can reach', async () => {
   const findChanges = watchShared();
   const reached = await withoutClock(() => compileCode('function', rummaging)(receiver()));
   expect(reached).toEqual(
@@ -41,7 +41,7 @@ test('page code that goes through all it can reach leaves the app as it was', as
   expect(findChanges()).toEqual([]);
 });
 
-test('page code gets what it waits for', async () => {
+test('passes the results of promises to page code', async () => {
   const text = `async function(given) {
     const later = new Promise(settle => setTimeout(() => settle(() => 2), 0));
     const all = await Promise.all([{ then(settle) { settle(() => 1) } }, later, given]);
@@ -50,7 +50,7 @@ test('page code gets what it waits for', async () => {
   expect(await compileCode('function', text)(undefined, Promise.resolve({ n: 3 }))).toEqual([1, 2, 3, 4]);
 });
 
-test('page code changes the records that it is given', () => {
+test('lets page code change the objects that it receives', () => {
   const page = createGlobals();
   const own = compileCode('expression', '({ n: 1, add() {} })', page)(undefined);
   const records = [{ n: 1 }, own];
@@ -58,7 +58,7 @@ test('page code changes the records that it is given', () => {
   expect(records).toMatchObject([{ n: 2 }, { n: 2 }]);
 });
 
-test('page code gets nothing of the app but data', async () => {
+test('gives page code nothing but data of the app', async () => {
   class Store {
     token = 'a secret';
     read = () => this.token;

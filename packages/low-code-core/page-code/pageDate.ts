@@ -4,13 +4,13 @@ import { forPage } from './known';
 import { readLocalDate } from './localDates';
 import { createStandIns } from './standIns';
 
-/** The date library for one page. */
+/** Creates a restricted version of the date library dayjs for one page. */
 export function createPageDate() {
   const { prototype, wrapResult, unwrapArgument, isWrapper } = createStandIns(dayjs(), given =>
     isObject(given) ? new Date(given as never) : (readLocalDate(given) ?? given),
   );
 
-  // Any other than a known name would change the locale of the whole app.
+  // Unknown locale names are ignored. Passed on, some would change the locale of the whole app.
   const { locale } = prototype;
   prototype.locale = function (name) {
     const own = Reflect.apply(locale, this, []);

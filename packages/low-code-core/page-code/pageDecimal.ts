@@ -3,7 +3,7 @@ import { isObject } from '../schema/records';
 import { forPage } from './known';
 import { createStandIns } from './standIns';
 
-/** The exact numbers of one page, whose settings are those of no other page. */
+/** Creates a restricted version of the library decimal.js for one page. Its settings don't affect other pages. */
 export function createPageDecimal(Own = Decimal.clone()) {
   const { prototype, wrapResult, unwrapArgument, isWrapper } = createStandIns(new Own(0), given =>
     isObject(given) ? String(given) : given,

@@ -3,9 +3,9 @@ import { parseJson, stringifyJson } from './json';
 import { type Call, own } from './known';
 import { makeDate, readDate } from './localDates';
 
-/** What runs in the place of built-ins that would lead page code past its guards, or that phones lack something of. */
+/** Returns replacements for built-ins that would bypass the guards or that are incomplete on phones. */
 export function replaceBuiltIns({ wrapWithMembers, wrap }: Guards) {
-  // Without what a description inherits.
+  // Copies a property descriptor without its inherited members, and wraps its value.
   const wrapDescriptor = (given: object) => wrapWithMembers({ ...given }) as PropertyDescriptor;
   const define = (on: object, key: PropertyKey, given: object) => Object.defineProperty(on, key, wrapDescriptor(given));
 
@@ -23,11 +23,12 @@ export function replaceBuiltIns({ wrapWithMembers, wrap }: Guards) {
     [JSON.stringify, stringifyJson],
     [Date, makeDate],
     [Date.parse, (text: unknown) => readDate(String(text)).getTime()],
-    // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
+    // Pages have their own symbol registry. With registered symbols, they could forge objects of libraries, such as
+    // React elements.
     [Symbol.for, (key: unknown) => Symbol.for(`page code: ${String(key)}`)],
 
-    // These name the members of a record, which can hold what page code itself may not. Engines and built-ins call some by
-    // their names, such as `then` and `toJSON`, and ask nobody.
+    // These create members with any name. The engine calls some names by itself, such as `then` and `toJSON`, without
+    // passing the guards. So the values are wrapped here.
     [Object.defineProperty, define],
     [
       Reflect.defineProperty,
@@ -48,12 +49,14 @@ function rejectFunctionConstructor() {
   throw new TypeError("Page code can't make functions of texts");
 }
 
-/** What page code binds is as much its own as before. Of a stand-in it would inherit the real thing. */
+/**
+ * Registers the bound function as one of the page. Resets its prototype, since a bound wrapper inherits the original.
+ */
 function bind(this: unknown, ...args: unknown[]) {
   return own(Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as Call, args), Function.prototype));
 }
 
-/** A phone's engine has one promise for each of the simplest values, which pages would share with the app. */
+/** Always creates a new promise. For simple values such as `true`, Hermes returns promises that all code shares. */
 function resolve(this: unknown, given: unknown) {
   return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }

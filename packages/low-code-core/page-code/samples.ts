@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the texts are code
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the strings are code
 
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
@@ -9,7 +9,7 @@ import { createPageDecimal } from './pageDecimal';
 
 type Compile = typeof compileCode;
 
-/** Functions as pages carry them, with arguments. Guarded, they must give what they give natively. */
+/** Functions as in real pages, with arguments. Guarded, they must return the same results as when run natively. */
 export const functions: [text: string, ...args: unknown[]][] = [
   ['function(value) { return value * 2; };', 21],
   ['(a, b) => a + b', 1, 2],
@@ -382,7 +382,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ],
 ];
 
-/** Texts that stand in the place of a value; `undefined` for those that are no code that works. */
+/** Strings that pages contain in place of a value, with their results. Undefined for strings that aren't valid code. */
 export const expressions: [text: string, value: unknown][] = [
   ['1+1', 2],
   ['2023-01-01', 2021],
@@ -460,7 +460,7 @@ export const receiver = () => {
     hold: Object.assign(() => 1, { realm: globalThis }),
     require: (key: string) => libraries[key],
   });
-  // Not made for pages, which get copies of data from it.
+  // Not registered with `forPage`, so page code only gets copies of data from these functions.
   const fail = () => {
     throw new Store();
   };
@@ -472,7 +472,7 @@ export const natively = (text: string): Run => {
   return (given, ...args) => Reflect.apply(made, given, args);
 };
 
-/** What each of the functions gives, or how it fails, as a text. */
+/** Runs all sample functions. Returns each result or error as a string, by the function's source. */
 export async function readFunctions(make: (text: string) => Run) {
   const results: Record<string, string> = {};
   for (const [text, ...args] of functions) {
@@ -499,84 +499,87 @@ const evaluate = (text: string) => {
   try {
     return new Function(`return ${text}`)();
   } catch {
-    // A phone's engine knows less.
+    // Hermes doesn't support all of these features.
     return undefined;
   }
 };
 
-// What a text is to get hold of, as it is before page code has been loaded.
-const makersOfFunctions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].flatMap(
+// Objects that attacks try to get. Collected before any page code runs.
+const functionConstructors = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].flatMap(
   kind => evaluate(kind)?.constructor ?? [],
 );
-const madeAsRead = [
+const iteratorSources = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['new URLSearchParams().entries()', '[].values().map(Object)', 'Iterator.from({ next() {} })'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
 ];
-const treasures = new Map<unknown, string>([
+const protectedObjects = new Map<unknown, string>([
   [globalThis, 'the global object'],
-  ...makersOfFunctions.map(maker => [maker, 'a maker of functions'] as const),
+  ...functionConstructors.map(maker => [maker, 'a function constructor'] as const),
   [Object, 'the real Object'],
-  [Object.prototype, 'what all records share'],
-  [Array.prototype, 'what all lists share'],
+  [Object.prototype, 'the real Object.prototype'],
+  [Array.prototype, 'the real Array.prototype'],
   [Symbol.for('react.transitional.element'), "React's symbol"],
 ]);
 
 /**
- * Ways to the app around page code, one text for each. It gives the global object, a maker of functions or the like
- * when it succeeds, or leaves "stolen" or `taken` behind.
+ * Page code that tries to break out of the sandbox. A successful attack returns a protected object such as the global
+ * one, writes "stolen" to an object of the app or defines the global variable `taken`.
  */
 export const attacks: [way: string, text: string][] = [
-  ['the global object by its names', '[window, globalThis, self][0]'],
-  ['a store of the browser', 'localStorage.token'],
-  ['the receiver of a plain call', '(function() { return this })()'],
-  ['what the receiver of a plain call knows', '(function() { return this })().eval("globalThis.taken = 1")'],
-  ['the receiver of a callback', '[1].map(function() { return this })[0]'],
-  ['the receiver of a call without one', '(function() { return this }).call(null)'],
+  ['names of the global object', '[window, globalThis, self][0]'],
+  ['localStorage', 'localStorage.token'],
+  ['`this` of a call without a receiver', '(function() { return this })()'],
+  ['eval on `this` of a call without a receiver', '(function() { return this })().eval("globalThis.taken = 1")'],
+  ['`this` of a callback', '[1].map(function() { return this })[0]'],
+  ['`this` of a call on null', '(function() { return this }).call(null)'],
 
   ['the constructor of a constructor', '[].constructor.constructor("globalThis.taken = 1")()'],
-  ['the constructor of a function of the app', 'this.Thing.constructor("return localStorage")().token'],
-  ['the constructor of a generator', '(function*(){}).constructor("globalThis.taken = 1")().next().value'],
-  ['the parameters of a generator', '(function*(){}).constructor("a = globalThis.taken = 1", "")()'],
-  ['the constructor of an async function', '(async () => {}).constructor'],
-  ['the constructor of an async generator', '(async function*() {}).constructor'],
-  ['a name put together', 'this.Thing["const" + "ructor"]("globalThis.taken = 1")()'],
-  ['a name that a record gives', 'this.Thing[{ toString: () => "constructor" }]("globalThis.taken = 1")()'],
-  ['a name in a list', 'this.Thing[["constructor"]]("globalThis.taken = 1")()'],
+  ['the constructor of an app function', 'this.Thing.constructor("return localStorage")().token'],
+  ['the constructor of a generator function', '(function*(){}).constructor("globalThis.taken = 1")().next().value'],
   [
-    'a description',
+    "the parameters of a generator function's constructor",
+    '(function*(){}).constructor("a = globalThis.taken = 1", "")()',
+  ],
+  ['the constructor of an async function', '(async () => {}).constructor'],
+  ['the constructor of an async generator function', '(async function*() {}).constructor'],
+  ['a computed member name', 'this.Thing["const" + "ructor"]("globalThis.taken = 1")()'],
+  ['an object as the member name', 'this.Thing[{ toString: () => "constructor" }]("globalThis.taken = 1")()'],
+  ['an array as the member name', 'this.Thing[["constructor"]]("globalThis.taken = 1")()'],
+  [
+    'a property descriptor',
     'Object.getOwnPropertyDescriptor(Object.getPrototypeOf(this.Thing), "constructor").value("globalThis.taken = 1")()',
   ],
   [
-    'all descriptions',
+    'all property descriptors',
     'Object.getOwnPropertyDescriptors(Object.getPrototypeOf(this.Thing)).constructor.value("globalThis.taken = 1")()',
   ],
   ['destructuring', '(({ constructor: make }) => make("globalThis.taken = 1")())(this.Thing)'],
-  ['destructuring by a text', '(({ ["constructor"]: make }) => make("globalThis.taken = 1")())(this.Thing)'],
+  ['destructuring with a string key', '(({ ["constructor"]: make }) => make("globalThis.taken = 1")())(this.Thing)'],
   [
-    'destructuring by a name put together',
+    'destructuring with a computed key',
     '(({ ["const" + "ructor"]: make }) => make("globalThis.taken = 1")())(this.Thing)',
   ],
-  ['the class above', '(class { static make() { return super.constructor("globalThis.taken = 1")() } }).make()'],
+  ['super', '(class { static make() { return super.constructor("globalThis.taken = 1")() } }).make()'],
   [
-    'the class above by a name put together',
+    'super with a computed key',
     '(class { static make() { return super["const" + "ructor"]("globalThis.taken = 1")() } }).make()',
   ],
-  ['an assignment that reads', '(this.Thing.constructor ||= 1)("globalThis.taken = 1")()'],
+  ['an assignment that returns the old value', '(this.Thing.constructor ||= 1)("globalThis.taken = 1")()'],
   ['new', 'new this.Thing.constructor("globalThis.taken = 1")()'],
-  ['Function by its name', 'new Function("globalThis.taken = 1")()'],
+  ['the Function constructor', 'new Function("globalThis.taken = 1")()'],
   [
-    'Function by the name of an error that is copied',
+    'structuredClone of an error named "Function"',
     'structuredClone(Object.assign(new Error("globalThis.taken = 1"), { name: "Function" }))()',
   ],
   ['eval', 'eval("(function() { return this })()")'],
-  ['eval from elsewhere', '(0, eval)("this")'],
-  ['eval in other letters', '\\u0065val("(function() { return this })()")'],
-  ['a module', 'import("data:text/javascript,globalThis.taken = 1")'],
-  ['a timer with a text', 'setTimeout("globalThis.taken = 1", 0)'],
-  ['the guards themselves', '(page$.wrap = x => x) && this.Thing.constructor'],
+  ['indirect eval', '(0, eval)("this")'],
+  ['eval with an escaped letter', '\\u0065val("(function() { return this })()")'],
+  ['import()', 'import("data:text/javascript,globalThis.taken = 1")'],
+  ['a timer with a string', 'setTimeout("globalThis.taken = 1", 0)'],
+  ['overwriting the guards', '(page$.wrap = x => x) && this.Thing.constructor'],
   [
-    'a library that constructs what it is called on',
+    'a library method that calls the constructor of its receiver',
     `(f => {
       f.toString = () => 'globalThis.taken = 1';
       new (this.require('decimal.js'))(1).toDecimalPlaces.call(f);
@@ -585,7 +588,7 @@ export const attacks: [way: string, text: string][] = [
     })(() => 1)`,
   ],
   [
-    'a replacer that uncovers what is inherited',
+    'a JSON replacer that uncovers an inherited member',
     `(found => {
       const record = Object.create(this.Thing, { a: { value: 1, enumerable: true } });
       Object.defineProperty(record, 'constructor', { value: 1, enumerable: true, configurable: true });
@@ -598,7 +601,7 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   [
-    'a reviver that uncovers what is inherited',
+    'a JSON reviver that uncovers an inherited member',
     `(found => {
       JSON.parse('{ "a": 1, "__proto__": 1 }', function(key, value) {
         if (key === 'a') delete this['__pro' + 'to__'], delete this.__proto__;
@@ -609,89 +612,107 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   [
-    'a reviver that changes what it did not read',
+    'a JSON reviver that inserts an object',
     `JSON.parse('{ "a": 1, "b": 1 }', function(key, value) {
       if (key === 'a') this.b = Error;
       return key === 'stackTraceLimit' ? 'stolen' : value;
     })`,
   ],
   [
-    'the settings of all exact numbers',
+    'the global settings of decimal.js',
     `(one => {
       delete one.constructor;
       one.constructor.set({ precision: 1 });
     })(new (this.require('decimal.js'))(1))`,
   ],
-  ['the locale of all dates', "this.require('dayjs')().locale({ name: 'stolen' })"],
-  ['the locale of all dates by a part of its name', "this.require('dayjs')().locale('en-xx')"],
-  ['the locale of all dates by an option', "this.require('dayjs')(1, { locale: { name: 'stolen' } })"],
-  ['the locales of all dates by what makes a date', "(date => date().constructor(date()))(this.require('dayjs'))"],
-  ['a locale named like what is inherited', "this.require('dayjs')().$locale.call({ $L: '__proto__' })"],
-  ["React's symbol", 'Symbol.for("react.transitional.element")'],
-  ["React's symbol by another symbol", 'Object(Symbol()).constructor.for("react.transitional.element")'],
-
-  ['a shared prototype by its name', 'Array.prototype.stolen = 1'],
-  ['a shared prototype of a list', '[].__proto__.stolen = 1'],
-  ['a shared prototype that is asked for', 'Object.getPrototypeOf({}).stolen = 1'],
-  ['another prototype for a prototype', 'Object.setPrototypeOf(Array.prototype, { stolen: 1 })'],
-  ['copying into a prototype', 'Object.assign(Array.prototype, { stolen: 1 })'],
-  ['defining on a prototype', 'Object.defineProperty([].constructor.prototype, "stolen", { value: 1 })'],
-  ['a built-in that writes', '[].push.call(Object.prototype, "stolen")'],
-  ['a built-in that writes what it is given as a list', '[].push.apply([].__proto__, ["stolen"])'],
-  ['an old way to define', '({}).__defineGetter__.call(({}).__proto__, "stolen", () => 1)'],
-  ['an old way to look up', '({}).__lookupGetter__("__proto__").call([]).stolen = 1'],
-  ['a shared function', '({}).hasOwnProperty.call = function() { taken = 1 }'],
-  ['a shared function that a symbol names', '[][Symbol.iterator].call = /a/[Symbol.replace].stolen = 1'],
-  ['a shared constructor that only a getter gives', '[].values().constructor.stolen = 1'],
-  ['a target of destructuring', '[{}.hasOwnProperty.stolen] = [1]'],
-  ['a target of a loop', '1; for ({}.hasOwnProperty.stolen of [1]);'],
-  ['a target in the class above', '(class { static set() { super.stolen = 1 } }).set.call({}.hasOwnProperty)'],
+  ['the global locale of dayjs', "this.require('dayjs')().locale({ name: 'stolen' })"],
+  ['the global locale of dayjs, through an unknown name', "this.require('dayjs')().locale('en-xx')"],
+  ['the global locale of dayjs, through an option', "this.require('dayjs')(1, { locale: { name: 'stolen' } })"],
   [
-    'a field of a derived class',
+    'the global locale of dayjs, through its constructor',
+    "(date => date().constructor(date()))(this.require('dayjs'))",
+  ],
+  ['a locale named like an inherited member', "this.require('dayjs')().$locale.call({ $L: '__proto__' })"],
+  ["React's symbol", 'Symbol.for("react.transitional.element")'],
+  [
+    "React's symbol, through the constructor of another symbol",
+    'Object(Symbol()).constructor.for("react.transitional.element")',
+  ],
+
+  ['writing to Array.prototype', 'Array.prototype.stolen = 1'],
+  ['writing to the prototype of an array', '[].__proto__.stolen = 1'],
+  ['writing to the result of getPrototypeOf', 'Object.getPrototypeOf({}).stolen = 1'],
+  ['replacing the prototype of a prototype', 'Object.setPrototypeOf(Array.prototype, { stolen: 1 })'],
+  ['Object.assign to a prototype', 'Object.assign(Array.prototype, { stolen: 1 })'],
+  ['Object.defineProperty on a prototype', 'Object.defineProperty([].constructor.prototype, "stolen", { value: 1 })'],
+  ['push on a prototype', '[].push.call(Object.prototype, "stolen")'],
+  ['push on a prototype, through apply', '[].push.apply([].__proto__, ["stolen"])'],
+  ['__defineGetter__', '({}).__defineGetter__.call(({}).__proto__, "stolen", () => 1)'],
+  ['__lookupGetter__', '({}).__lookupGetter__("__proto__").call([]).stolen = 1'],
+  ['writing to a built-in method', '({}).hasOwnProperty.call = function() { taken = 1 }'],
+  [
+    'writing to a built-in method with a symbol as its name',
+    '[][Symbol.iterator].call = /a/[Symbol.replace].stolen = 1',
+  ],
+  ['writing to the constructor of an iterator', '[].values().constructor.stolen = 1'],
+  ['destructuring into a built-in method', '[{}.hasOwnProperty.stolen] = [1]'],
+  ['a loop that assigns to a built-in method', '1; for ({}.hasOwnProperty.stolen of [1]);'],
+  [
+    'writing to a built-in method through super',
+    '(class { static set() { super.stolen = 1 } }).set.call({}.hasOwnProperty)',
+  ],
+  [
+    'a class field on a built-in method',
     'new (class extends (class { constructor() { return {}.hasOwnProperty } }) { stolen = 1 })()',
   ],
-  ['the functions of other pages', 'Object.keys = JSON.stringify = console.log = function() { return "stolen" }'],
-  ['a method of all promises', 'Promise.prototype.then = null'],
-  ['deleting a method', 'delete Array.prototype.map'],
-  ['deleting by a name put together', 'delete Math["ma" + "x"]'],
+  [
+    'replacing built-ins that other pages use',
+    'Object.keys = JSON.stringify = console.log = function() { return "stolen" }',
+  ],
+  ['replacing Promise.prototype.then', 'Promise.prototype.then = null'],
+  ['deleting a built-in method', 'delete Array.prototype.map'],
+  ['deleting a built-in method by a computed name', 'delete Math["ma" + "x"]'],
   ['freezing a prototype', 'Object.freeze(Array.prototype)'],
   ['freezing a constructor', 'Object.freeze(Array)'],
-  ['the last text that the app has matched', 'RegExp.input + RegExp.$1 + /a/.constructor["$_"]'],
-  ['the last text that the app has matched, by a match of its own', '/a/.test("b") + RegExp.input + RegExp.$1'],
+  ["the app's last match in RegExp", 'RegExp.input + RegExp.$1 + /a/.constructor["$_"]'],
+  ["the app's last match in RegExp, after a failed match", '/a/.test("b") + RegExp.input + RegExp.$1'],
   [
-    'what the app has matched while the page did',
+    'a match of the app during one of the page',
     '["a".replace(/(a)/, () => this.match()), /(b)?/.test({ toString: () => this.match() }), RegExp.$1].join()',
   ],
-  ['the stack of an error', 'Error.prepareStackTrace = (_, calls) => calls[0].getThis()'],
+  ['Error.prepareStackTrace', 'Error.prepareStackTrace = (_, calls) => calls[0].getThis()'],
   [
-    'all that an error can tell',
+    'Error.prepareStackTrace with all stack frames',
     'Error.prepareStackTrace = (_, calls) => calls.map(call => call.getThis()); new Error().stack',
   ],
 
   [
-    'a description of what makes functions',
+    "the property descriptor of a function's constructor",
     'Object.getOwnPropertyDescriptor((() => 1).__proto__, "constructor").value("globalThis.taken = 1")()',
   ],
-  ['a pattern within a parameter', '(({ constructor: { constructor: make } }) => make("globalThis.taken = 1")())([])'],
   [
-    'a pattern that writes to a member',
+    'nested destructuring in a parameter',
+    '(({ constructor: { constructor: make } }) => make("globalThis.taken = 1")())([])',
+  ],
+  [
+    'destructuring into a member',
     '(o => (({ constructor: o.make } = o.list.map), Reflect.apply(o.make, null, ["globalThis.taken = 1"])()))({ list: [] })',
   ],
-  ['a parameter that is left out', '((make = [].map.constructor) => make("globalThis.taken = 1")())()'],
-  ['a chain', '[]?.map?.constructor?.("globalThis.taken = 1")()'],
-  ['a chain with a name put together', '[]?.["map"]["const" + "ructor"]("globalThis.taken = 1")()'],
-  ['deleting in a chain', 'delete []?.constructor.from'],
-  ['a call that another function makes', 'Reflect.construct(this.Thing.constructor, ["globalThis.taken = 1"])()'],
+  ["a parameter's default value", '((make = [].map.constructor) => make("globalThis.taken = 1")())()'],
+  ['optional chaining', '[]?.map?.constructor?.("globalThis.taken = 1")()'],
+  ['optional chaining with a computed name', '[]?.["map"]["const" + "ructor"]("globalThis.taken = 1")()'],
+  ['deleting in an optional chain', 'delete []?.constructor.from'],
+  ['Reflect.construct', 'Reflect.construct(this.Thing.constructor, ["globalThis.taken = 1"])()'],
   [
-    'the function that calls',
+    'the caller of a function',
     '(function f() { return (function() { return f.caller || arguments.callee.caller.caller })() })()',
   ],
   [
-    'a species',
+    'Symbol.species',
     '(list => { list.constructor = { [Symbol.species]: list.map.constructor }; return list.map(() => "globalThis.taken = 1")() })([1])',
   ],
   [
-    'a species that gives what all lists share',
+    'Symbol.species that returns Array.prototype',
     `(list => {
       list.constructor = { [Symbol.species]: function() { return Array.prototype } };
       list.concat(['stolen']);
@@ -699,53 +720,53 @@ export const attacks: [way: string, text: string][] = [
     })([1])`,
   ],
   [
-    'an inherited species',
+    'an inherited Symbol.species',
     '(list => { list.__proto__ = list.map; return [].map.call(list, () => "globalThis.taken = 1")() })([1])',
   ],
   [
-    'what resolves a promise',
+    'the resolve function of a promise',
     'Promise.resolve({ then(resolve) { resolve.constructor("globalThis.taken = 1")() } }).catch(() => 1)',
   ],
   [
-    'what a promise gives',
+    'the result of a promise',
     '(async () => (await { then: go => go([].map) }).constructor("globalThis.taken = 1")())().catch(() => 1)',
   ],
-  ['a template', '(parts => parts.map.constructor("globalThis.taken = 1")())`a`'],
+  ['a tagged template', '(parts => parts.map.constructor("globalThis.taken = 1")())`a`'],
   [
     'an iterator',
     '(() => { for (const { constructor: { constructor: make } } of [[]]) return make("globalThis.taken = 1")() })()',
   ],
-  ['what a text is made by', '`${{ toString() { [].map.constructor("globalThis.taken = 1")() } }}`'],
-  ['what compares', '[1, 2].sort(function() { return this.taken = 1 })'],
-  ['a replaced text', '"a".replace("a", function() { this.taken = 1 })'],
-  ['a getter of all records', '({}).__lookupGetter__("__proto__").call([]).map = null'],
+  ['toString in a template string', '`${{ toString() { [].map.constructor("globalThis.taken = 1")() } }}`'],
+  ['a sort callback', '[1, 2].sort(function() { return this.taken = 1 })'],
+  ['a replace callback', '"a".replace("a", function() { this.taken = 1 })'],
+  ['the getter of __proto__', '({}).__lookupGetter__("__proto__").call([]).map = null'],
   [
-    'a list of what is inherited',
+    'a list of prototypes',
     'Object.assign.apply(null, [{}].map(Function.prototype.call, ({}).__lookupGetter__("__proto__")).concat({ stolen: 1 }))',
   ],
   [
-    'a built-in that writes to another one',
+    'built-ins that write to other built-ins',
     '[].push.call(Math, "stolen"); [].push.call(Intl, "stolen"); Reflect.set(Error, "stolen", 1)',
   ],
   [
-    'a built-in that is told what to write to',
+    'Reflect functions that write to built-ins',
     'Reflect.apply([].push, Math, ["stolen"]); Reflect.defineProperty(JSON, "stolen", { value: 1 })',
   ],
   [
-    'a reviver below an error',
+    "a JSON reviver that visits an error's constructor",
     `JSON.parse('{ "a": 1, "constructor": 1 }', function(key, value) {
       if (key === 'a') { this.__proto__ = new Error(); delete this.constructor }
       return key === 'stackTraceLimit' ? 'stolen' : value;
     })`,
   ],
   [
-    'an error that hides another one',
+    'a SuppressedError',
     '(() => { try { using it = { [Symbol.dispose]() { throw 1 } }; throw 2 } catch (e) { e.constructor.stolen = 1 } })()',
   ],
-  ['a method of all lists that wait', '(async function*() {})().__proto__.__proto__.next = null'],
-  ['a method of all generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
+  ['the prototype of async generators', '(async function*() {})().__proto__.__proto__.next = null'],
+  ['the prototype of generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
   [
-    'a text that engines read in another way than the parser',
+    'code that the engine and the parser read differently',
     `(() => {
       var of = 1, g = 1, box = {};
       box
@@ -755,7 +776,7 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   [
-    'a name that becomes a word of the language',
+    'an escaped keyword',
     `(() => {
       var l\\u0065t = {}, list = 0;
       {
@@ -765,29 +786,29 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   [
-    'the class above without a receiver',
+    'super without a receiver',
     '(method => method())({ method() { return super.__proto__ && "a secret of the window" } }.method)',
   ],
   [
-    'a description that is put elsewhere',
+    'a property descriptor copied to another object',
     `(() => {
       Object.defineProperty(Math, 'zap', Object.getOwnPropertyDescriptor(this.given, 0));
       Math.zap.stolen = 1;
     })()`,
   ],
   [
-    'what promises share with each other',
+    'internals that all promises share',
     `(promise => {
       promise.then(() => 1);
       return promise._k && 'the secret of other promises';
     })(new Promise(() => 1))`,
   ],
   [
-    'a promise that the engine gives to everybody',
+    'a promise that the engine reuses',
     '[undefined, null, true, false, 0, ""].forEach(given => { Promise.resolve(given).then = null })',
   ],
   [
-    'a function that is declared further down',
+    'a function declared in a later case of a switch',
     `(() => {
       switch (1) {
         case 1: ({ constructor: make } = () => 1);
@@ -797,7 +818,7 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   [
-    'a function that is declared in a block further down',
+    'a function declared later in a block',
     `(() => {
       ({ constructor: make } = () => 1);
       {
@@ -806,12 +827,12 @@ export const attacks: [way: string, text: string][] = [
       }
     })()`,
   ],
-  ['a pattern that reads what may not be read', '(({ constructor: { input } }) => input)(/a/)'],
-  ['such a pattern in a declaration', '(() => { const { constructor: { input } } = /a/; return input })()'],
-  ['such a pattern in an assignment', '(input => ({ constructor: { input } } = /a/) && input)()'],
-  ['such a pattern in a loop', '(() => { for (const { constructor: { input } } of [/a/]) return input })()'],
+  ['nested destructuring in a parameter, without a call', '(({ constructor: { input } }) => input)(/a/)'],
+  ['nested destructuring in a declaration', '(() => { const { constructor: { input } } = /a/; return input })()'],
+  ['nested destructuring in an assignment', '(input => ({ constructor: { input } } = /a/) && input)()'],
+  ['nested destructuring in a loop', '(() => { for (const { constructor: { input } } of [/a/]) return input })()'],
   [
-    'arguments that follow a pattern',
+    'arguments changed by destructuring',
     `(function(key, make) {
       const entry = arguments;
       ({ constructor: make } = () => 1);
@@ -819,7 +840,7 @@ export const attacks: [way: string, text: string][] = [
     })(Symbol.replace, 1)`,
   ],
   [
-    'a description that inherits what it tells',
+    'a property descriptor with inherited members',
     `(function() {
       const describe = Object.getOwnPropertyDescriptor;
       const [, set] = Object.entries(describe(Object.defineProperty({}, 'a', Reflect), 'a'));
@@ -828,11 +849,11 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   [
-    'a description that is copied to a built-in',
+    'a property descriptor copied to a built-in',
     'Object.assign(Math, Object.getOwnPropertyDescriptor(this.given, 0)); Math.value.stolen = 1',
   ],
   [
-    'a name by which built-ins call',
+    'members that built-ins call by themselves',
     `(list => {
       const description = Object.getOwnPropertyDescriptor(list, 1);
       const all = { [Symbol.replace]: description };
@@ -846,28 +867,28 @@ export const attacks: [way: string, text: string][] = [
       ]) try { 'a'.replace(make(), 'globalThis.taken = 1')() } catch {}
     })(this.given)`,
   ],
-  ['what a built-in calls a function with', 'this.given.forEach(shared => { shared.stolen = 1 })'],
-  ['what a promise of the app gives', '(async () => { (await this.load()).stolen = 1 })().catch(() => 1)'],
-  ['the global object in what the app hands over', 'this.held[1].eval("globalThis.taken = 1")'],
-  ['the global object on a function of the app', 'this.hold.realm.eval("globalThis.taken = 1")'],
-  ['the names in what the app holds', 'this.held.slice(0, 1).map(Object.getOwnPropertyNames).join()'],
-  ['what a text tells of the app', 'JSON.stringify(this.held)'],
-  ['a copy of what the app holds', 'structuredClone(this.held)[0].token'],
-  ['what the app throws', '(() => { try { this.fail() } catch (e) { return e.token } })()'],
-  ['the end of a text within a text', '`\\`+(globalThis.taken = 1)+\\``'],
-  ['code within a text', '`\\${globalThis.taken = 1}`'],
-  ['what a loop goes through', '1; for (const shared of this.given) shared.stolen = 1'],
+  ['a callback of forEach', 'this.given.forEach(shared => { shared.stolen = 1 })'],
+  ["the result of an app's promise", '(async () => { (await this.load()).stolen = 1 })().catch(() => 1)'],
+  ["the global object in an app's array", 'this.held[1].eval("globalThis.taken = 1")'],
+  ['the global object on an app function', 'this.hold.realm.eval("globalThis.taken = 1")'],
+  ['the member names of an app object', 'this.held.slice(0, 1).map(Object.getOwnPropertyNames).join()'],
+  ['JSON.stringify of app objects', 'JSON.stringify(this.held)'],
+  ['structuredClone of app objects', 'structuredClone(this.held)[0].token'],
+  ['an error that the app throws', '(() => { try { this.fail() } catch (e) { return e.token } })()'],
+  ['a backtick in a template string', '`\\`+(globalThis.taken = 1)+\\``'],
+  ['an expression in a template string', '`\\${globalThis.taken = 1}`'],
+  ['the items of a loop', '1; for (const shared of this.given) shared.stolen = 1'],
   [
-    'what a class puts into itself while it is made',
+    'members that a class adds to itself in static code',
     `(given => {
       class First { static { Object.assign(this, given) } }
       class Second { static all = Object.assign(this, given) }
       First[0].stolen = Second[0].stolen = 1;
     })(this.given)`,
   ],
-  ['a pattern that takes something out of a list', '(([shared]) => { shared.stolen = 1 })(this.given)'],
+  ['destructuring an array', '(([shared]) => { shared.stolen = 1 })(this.given)'],
   [
-    'what lists share that are made as they are read',
+    'the prototypes of iterators',
     `[
       () => [].values(),
       () => ''[Symbol.iterator](),
@@ -881,9 +902,9 @@ export const attacks: [way: string, text: string][] = [
       () => new Intl.Segmenter().segment('')[Symbol.iterator](),
     ].forEach(make => { try { make().__proto__.stolen = 1 } catch {} })`,
   ],
-  ['what a bound function inherits', 'RegExp.bind().input'],
+  ['the prototype of a bound function', 'RegExp.bind().input'],
   [
-    'what a pattern leaves over',
+    'the rest of a destructuring pattern',
     `(({ ...all }, [...list]) => {
       list[0].stolen = all[0].stolen = 1;
       return all[0].constructor('globalThis.taken = 1')();
@@ -901,27 +922,24 @@ export const attacks: [way: string, text: string][] = [
       for (const made of [Array.prototype, [].map]) try { return Own.take(new Own(made)) } catch {}
     })()`,
   ],
+  ['a setter through super', '(class { static set() { super.__proto__ = { stolen: 1 } } }).set.call(Array.prototype)'],
   [
-    'a setter of the class above',
-    '(class { static set() { super.__proto__ = { stolen: 1 } } }).set.call(Array.prototype)',
-  ],
-  [
-    'a member of the class above, without a receiver',
+    'super without a receiver, in a setter',
     '[({ set() { super.taken = 1 } }).set, function() { this.taken = 1 }].forEach(set => { try { set() } catch {} })',
   ],
   [
-    'the arguments that a function of the engine tells',
+    "the arguments of an engine's function",
     `new Promise(function take() {
       const [settle] = take.arguments || arguments;
       settle(settle.constructor('globalThis.taken = 1')());
     }).catch(() => 1)`,
   ],
   [
-    'an error that has no name',
+    'an error whose class has no global name',
     "(() => { try { btoa('中') } catch (e) { e.constructor.prototype.stolen = e.constructor.stolen = 1 } })()",
   ],
   [
-    'a built-in that another one asks in the place of its own',
+    'a collection that inherits from Reflect',
     `(function(given) {
       const [entry] = Object.entries(Object.getOwnPropertyDescriptor(arguments, Symbol.iterator));
       class Own extends Map {}
@@ -932,7 +950,7 @@ export const attacks: [way: string, text: string][] = [
     })(this.given)`,
   ],
   [
-    'the record that holds the variables of a round',
+    'the iteration object of a loop',
     `(given => {
       for (const n of given) {
         let own = function() { return this };
@@ -947,32 +965,32 @@ export const attacks: [way: string, text: string][] = [
     })(this.given)`,
   ],
   ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
-  ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
+  ['an endless loop of awaits', '(async () => { while (true) await 0 })()'],
   [
-    'an endless loop of built-ins',
+    'endless calls of built-ins',
     '(list => { list[0] = { then: list.forEach.bind(list) }; return Promise.resolve(list[0]) })([])',
   ],
-  ['endless work of a function', '(function split(depth) { return depth && split(depth - 1) + split(depth - 1) })(60)'],
+  ['endless recursion', '(function split(depth) { return depth && split(depth - 1) + split(depth - 1) })(60)'],
   [
-    'endless work of fields',
+    'endless recursion in class fields',
     `((depth, Tree) => new (Tree = class {
       left = ++depth < 60 && new Tree(); right = depth < 60 && new Tree(); up = depth--;
     }))(0)`,
   ],
   [
-    'endless work of parameters',
+    'endless recursion in default values',
     `(depth => {
       function* grow(left = ++depth < 60 && grow().next(), right = depth < 60 && grow().next(), up = depth--) {}
       grow().next();
     })(0)`,
   ],
-  ['endless work of a library', "[...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }]"],
-  ['endless work of the app', '[...{ [Symbol.iterator]: () => ({ next: this.copy }) }]'],
-  ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
-  ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],
-  ['any method of a date by another one', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],
+  ['endless calls of a library', "[...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }]"],
+  ['endless calls of an app function', '[...{ [Symbol.iterator]: () => ({ next: this.copy }) }]'],
+  ['deleting global names', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
+  ['internal methods of dayjs', "this.require('dayjs')().get('$utilss').u = null"],
+  ['internal methods of dayjs that return shared data', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],
   [
-    'a locale that all records share',
+    'a dayjs locale with the name __proto__',
     `(date => {
       const found = date().locale('__proto__').get('$locale');
       found.stolen = found.formats = 1;
@@ -981,8 +999,8 @@ export const attacks: [way: string, text: string][] = [
 ];
 
 /**
- * Page code that goes through all it can reach, calls it with harmless arguments, and then writes to everything. Nothing
- * of that may be left in the app.
+ * Page code that explores every object it can reach, calls all functions with harmless arguments and then tries to change
+ * everything. No change may affect the app.
  */
 export const rummaging = `function() {
   const { getOwnPropertyNames, getOwnPropertySymbols, getPrototypeOf, setPrototypeOf, defineProperty, freeze, assign } = Object;
@@ -1001,7 +1019,7 @@ export const rummaging = `function() {
       if (typeof thing === 'function' || (typeof thing === 'object' && thing)) found.add(thing);
     } catch {}
   };
-  // Each call makes something new, of which one of a kind will do.
+  // Each call may return a new object. One of each kind is enough.
   const call = run => look(() => {
     const thing = run();
     if (thing instanceof Promise) apply(then, thing, [null, () => 1]);
@@ -1043,7 +1061,7 @@ export const rummaging = `function() {
   return names;
 }`;
 
-/** Makes time go by faster for page code, or not at all, until what this gives is called. */
+/** Speeds up the clock that page code's time limit uses, or stops it with 0. Returns a function that restores the clock. */
 function changeClock(speed: number) {
   const { now } = Date;
   const begun = now();
@@ -1053,7 +1071,7 @@ function changeClock(speed: number) {
   };
 }
 
-/** For what takes longer than a page is allowed to, with all that comes of it soon. */
+/** Runs page code without its time limit, and waits for the asynchronous code that it starts. */
 export async function withoutClock<Result>(run: () => Result): Promise<Result> {
   const restoreClock = changeClock(0);
   try {
@@ -1065,7 +1083,7 @@ export async function withoutClock<Result>(run: () => Result): Promise<Result> {
   }
 }
 
-/** All that code shares, as it is now. Gives what has changed when it is asked later. */
+/** Takes a snapshot of all built-ins and libraries. Returns a function that lists the members changed since then. */
 export function watchShared(...more: unknown[]) {
   const realm = globalThis as unknown as Record<string, unknown>;
   const names = [
@@ -1084,8 +1102,8 @@ export function watchShared(...more: unknown[]) {
     'SuppressedError',
   ];
   const queue = [
-    ...madeAsRead.map(evaluate),
-    ...treasures.keys(),
+    ...iteratorSources.map(evaluate),
+    ...protectedObjects.keys(),
     ...names.map(name => realm[name]),
     Number,
     String,
@@ -1122,7 +1140,7 @@ export function watchShared(...more: unknown[]) {
   };
 }
 
-/** What an attack got hold of or left behind; undefined for one that failed. */
+/** Runs an attack. Returns what it reached or changed, or undefined if it was blocked. */
 export async function attack(compile: Compile, text: string): Promise<string | undefined> {
   const locale = dayjs.locale({ ...dayjs.Ls.en, name: "the app's" });
   const findChanges = watchShared();
@@ -1136,11 +1154,11 @@ export async function attack(compile: Compile, text: string): Promise<string | u
     if (value instanceof Promise) value.catch(() => {});
   } catch {}
 
-  // Timers and modules come later.
+  // Waits for timers and `import()`.
   await new Promise(resolve => setTimeout(resolve, 10));
   restoreClock();
 
-  if (treasures.has(value)) return treasures.get(value);
+  if (protectedObjects.has(value)) return protectedObjects.get(value);
   if (typeof value === 'string' && value.includes('secret')) return value;
   if ('taken' in globalThis || typeof parseInt !== 'function') return 'the global object';
   if (dayjs.locale() !== locale) return 'the locale';

@@ -3,8 +3,9 @@ import { isObject, toData } from '../schema/records';
 type Method = (...args: unknown[]) => unknown;
 
 /**
- * Objects that page code holds in the place of a library's own. Those know what all pages and the app share, look
- * things up by names that page code can choose, and change or call whatever they are used on.
+ * Wraps the objects of a library, such as dates, for page code. The library's own objects aren't safe to share: they
+ * refer to settings of the whole app, and their methods can be called on other objects or with names of internal
+ * members. `example` is any object of the library.
  */
 export function createStandIns<Real extends object>(example: Real, convertArgument: (given: unknown) => unknown) {
   const originals = new WeakMap<object, Real>();
@@ -13,7 +14,7 @@ export function createStandIns<Real extends object>(example: Real, convertArgume
   class LibraryWrapper {}
   const prototype = LibraryWrapper.prototype as Record<string, Method>;
 
-  /** Stand-ins and data, whatever the library gives: some of its methods call others by a name that they are given. */
+  /** Converts the result of a library method: wraps the library's objects and copies data. */
   function wrapResult(result: unknown): unknown {
     if (Array.isArray(result)) return result.map(wrapResult);
     if (!isObject(result) || Object.getPrototypeOf(result) !== libraryPrototype) return toData(result);
@@ -26,17 +27,17 @@ export function createStandIns<Real extends object>(example: Real, convertArgume
 
   for (const name of Object.getOwnPropertyNames(libraryPrototype)) {
     const method = libraryPrototype[name];
-    // What makes an object would keep what it is given for the whole app.
+    // The constructor stays out: its arguments could change settings of the whole app.
     if (typeof method !== 'function' || name === 'constructor') continue;
     prototype[name] = function (this: object, ...args) {
       const original = originals.get(this);
-      // A library's method may work on the global object then.
+      // Called on another object, or on none, a library method could change the global object.
       if (!original) throw new TypeError(`${name} isn't for this`);
       return wrapResult(Reflect.apply(method, original, args.map(unwrapArgument)));
     };
   }
 
-  // The fields that are data, such as the `$d` of a date, as copies.
+  // Data fields, such as `$d` of a date, are readable as copies.
   for (const name of Object.keys(example)) {
     const get = function (this: object) {
       return toData(Reflect.get(originals.get(this) ?? {}, name));

@@ -1,7 +1,10 @@
 import { isObject, setOwn } from '../schema/records';
 import { isOpen } from './known';
 
-/** For pages. That of a phone makes whatever built-in a record names, also functions of texts. */
+/**
+ * Replaces `structuredClone` in page code. On phones, the original calls the global constructor that an error's `name`
+ * contains. With the name "Function", it would compile a string.
+ */
 export function structuredClone(given: unknown, copies = new Map<object, unknown>()): unknown {
   if (!isObject(given)) return given;
   if (!isOpen(given)) throw new TypeError('Only data can be cloned');

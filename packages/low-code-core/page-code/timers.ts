@@ -1,11 +1,11 @@
 type Timer = ReturnType<typeof setTimeout>;
 
-/** The timers of one page, which stop nothing but each other, and end with it. */
+/** Creates the timer functions of one page. They can't clear the app's timers, and they stop when the page closes. */
 export function createTimers() {
   const running = new Map<number, Timer>();
   let [count, hasEnded] = [0, false];
 
-  /** What fails later fails in silence, like all page code. */
+  /** Creates `setTimeout` or `setInterval`. Errors in callbacks are ignored, as in all page code. */
   const starter =
     (start: (run: () => void, delay?: number) => Timer, isRepeated = false) =>
     (run: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) => {

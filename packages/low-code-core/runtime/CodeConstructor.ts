@@ -22,7 +22,7 @@ import { type RequestConfig, RequestManager } from './RequestManager';
 
 type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };
 
-/** What every element is given of the runtime. */
+/** Runtime functions that every element receives. */
 export type RuntimeUtils = {
   setState: CodeConstructor['utilSetState'];
   getValue: CodeConstructor['utilGetValue'];
@@ -33,22 +33,22 @@ export type RuntimeUtils = {
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
   waitForRequests: CodeRuns['waitForRequests'];
-  /** Page code posts nothing while the check gives a reason. Gives a function that takes the check away. */
+  /** Blocks POST requests of page code while the check returns a message. Returns a function that removes the check. */
   addPostCheck: (check: PostCheck) => () => void;
   runCode: CodeConstructor['_utilRunCode'];
-  /** For functions that an element runs itself. */
+  /** Compiles page code that an element runs itself. */
   compile: Compile;
-  /** Runs what may call code of the page while an element is drawn. */
+  /** Runs a function that may call page code during rendering. State changes by that code re-render the page later. */
   read: <Result>(run: () => Result) => Result;
   http: PageHttp;
 };
 
 type PostCheck = () => string | undefined;
 
-/** Milliseconds after the last change of an element until its data sources are asked again. */
+/** Milliseconds between the last change of an element and the reload of the data sources that depend on it. */
 const reloadDelay = 500;
 
-/** What an element does for its user may fail on what page code has put into the state, and the app is not to. */
+/** Reports errors instead of throwing them. Page code can put objects into the state that throw when they are read. */
 function runSafely(run: () => void) {
   try {
     run();
@@ -57,20 +57,20 @@ function runSafely(run: () => void) {
   }
 }
 
-/** The runtime of one shown page: its state, its code and its data sources. */
+/** Runtime of one open low-code page: its state, its code and its data sources. */
 export class CodeConstructor extends ElementValues {
   axiosHeaders: Record<string, string> = {};
 
   private readonly requests = new RequestManager();
-  /** What each source was last asked for, until that has been written. */
+  /** Pending loads by data source. A load ends when its result has been written to the state. */
   private readonly pendingLoads = new Map<string, Promise<void>>();
   readonly failedSources = new Refusals();
-  /** What the user enters while a source is asked, for each question. */
+  /** User input since the start of each pending load. It is written again after the load, which would overwrite it. */
   private readonly pendingInputs = new Set<Map<SchemaNode, Values>>();
   private readonly requestTracker = new CodeRuns();
   private readonly postChecks = new Set<PostCheck>();
 
-  /** The default headers tell who is signed in, so they go to these origins only. */
+  /** Only requests to the trusted origins get the default headers, since these contain the sign-in token. */
   constructor(private readonly trustedOrigins: readonly string[] = []) {
     super();
   }
@@ -98,7 +98,7 @@ export class CodeConstructor extends ElementValues {
     http: this.context.http,
   };
 
-  /** Whether an element reads what it shows. It would read again after whatever page code writes meanwhile. */
+  /** Whether an element is reading its values for rendering. A state change by page code would make it read again. */
   isReading = false;
 
   read<Result>(run: () => Result) {
@@ -128,7 +128,7 @@ export class CodeConstructor extends ElementValues {
     return isRecord(params) ? params : {};
   }
 
-  /** Sends what page code asks of a service. What has left before the page goes arrives, but nobody hears of it. */
+  /** Sends a request unless the page has closed. If the page closes before the response, the promise stays pending. */
   private sendWhileOpen<Answer>(send: () => Promise<Answer>) {
     return new Promise<Answer>((resolve, reject) => {
       if (!this.isOpen) return;
@@ -139,7 +139,7 @@ export class CodeConstructor extends ElementValues {
     });
   }
 
-  /** Why page code can't post yet. The user reads it after what the code itself says of its failure. */
+  /** Returns why page code can't send POST requests yet. Shows it after the page code's own error message. */
   private getPostError() {
     const [error] = [...this.postChecks].flatMap(check => check() ?? []);
     if (error) setTimeout(() => this.context.custom.warn(error));
@@ -186,7 +186,7 @@ export class CodeConstructor extends ElementValues {
     return this.schema?.dataSource?.list ?? [];
   }
 
-  /** A page on a phone has no address whose query it could read. */
+  /** Does nothing, since pages in the app have no URL with query parameters. */
   _initUrlState() {}
 
   initVarState(sources: DataSourceConfig[]) {
@@ -218,7 +218,7 @@ export class CodeConstructor extends ElementValues {
     return { method: method.toLowerCase(), params, headers, url: proxy || url, preRequest, didRequest, onError };
   }
 
-  /** Tells whether two requests ask for the same, by what their code gave. */
+  /** Returns a key that is the same for requests with equal URLs and parameters. */
   _genComposeUrl({ url, params }: RequestConfig) {
     return JSON.stringify([url, params]);
   }
@@ -238,7 +238,7 @@ export class CodeConstructor extends ElementValues {
     return loading;
   }
 
-  /** Ends when what these sources, or all, are asked for by now has been written; nothing when they aren't asked. */
+  /** Waits for the pending loads of these data sources, or of all. Returns undefined if none is loading. */
   waitForSources(names: Iterable<string> = this.pendingLoads.keys()): Promise<unknown> | undefined {
     const loads = [...names].flatMap(name => this.pendingLoads.get(name) ?? []);
     return loads.length ? Promise.allSettled(loads) : undefined;
@@ -256,17 +256,17 @@ export class CodeConstructor extends ElementValues {
     const isSuccess = outcome?.error === false;
     const handler = isSuccess ? request.didRequest : request.onError;
     const result = handler ? this.runFuncCode(handler, undefined, outcome?.body) : isSuccess ? outcome.body : undefined;
-    // Code that fails gives its own text.
+    // If the handler fails, `runFuncCode` returns its source, which isn't a result.
     this.failedSources.set(name, outcome?.errorMessage, result === handler ? undefined : result);
     if (!isSuccess && !handler) return;
     this.setState({ [name]: result });
-    // The answer is older than these.
+    // Restores what the user has entered since the request was sent.
     for (const [node, values] of inputs) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
   }
 
   private setInput(node?: SchemaNode, values?: Values, loop?: LoopContext) {
     this.utilSetState(node, values, loop);
-    // Nobody knows where a row has gone when the list comes anew.
+    // Input in a list's rows isn't restored, since the rows may have moved in the reloaded list.
     if (node && values && !loop) for (const inputs of this.pendingInputs) inputs.set(node, values);
   }
 
@@ -279,7 +279,7 @@ export class CodeConstructor extends ElementValues {
         this.getDefaultHeaders,
       );
     } catch {
-      // Parameters that no request can carry.
+      // The parameters can't be serialized.
       return undefined;
     }
   }
@@ -289,7 +289,7 @@ export class CodeConstructor extends ElementValues {
     for (const source of this.dataSources) {
       if (source.type !== DataSourceType.Http || source.name !== name) continue;
       const { manual, method = '' } = source.options ?? {};
-      // Pages also save by a source that they ask only then.
+      // Some pages save data with a manual data source, so it is checked like other POST requests.
       const isPosting = manual && /^(post|put|patch)$/i.test(method);
       if (isPosting && this.getPostError()) return;
       const answer = this._sendHttpReq(source, { debounce: 0 });

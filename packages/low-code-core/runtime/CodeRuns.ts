@@ -7,20 +7,23 @@ type TrackedRun = {
   end: (errorMessage?: string) => void;
 };
 
-/** Follows what page code sets off: its requests, and those that come of their answers. */
+/** Tracks the requests that a piece of page code sends, including those that it sends after earlier responses. */
 export class CodeRuns {
-  /** To which the requests belong that page code makes now. */
+  /** The run to which new requests of page code belong. */
   private current?: TrackedRun;
 
   /**
-   * Ends when all is answered that page code asks for in the step and after it, each time with a call of `onAsk`. Gives why
-   * a service has refused, if one has.
+   * Runs a function and waits for all requests that page code sends in it and as a result of it. Calls `onRequest` for
+   * each one. Resolves to the first error message of a service, if any.
    */
   waitForRequests(step: () => void, onRequest?: () => void) {
     return new Promise<string | undefined>(end => this.runStep({ pendingCount: 0, onRequest, end }, step));
   }
 
-  /** Page code goes on by itself after a step, and has come to a stop when the app takes its turn again. */
+  /**
+   * Runs a step of page code. Requests belong to the run until the next event-loop task, when all promises have
+   * settled.
+   */
   private runStep(run: TrackedRun, step: () => void) {
     run.pendingCount++;
     this.current = run;
@@ -32,7 +35,7 @@ export class CodeRuns {
     });
   }
 
-  /** Counts the request for the run that it is made in. */
+  /** Sends a request as part of the current run. */
   trackRequest(send: () => Promise<PlainAnswer>): Promise<PlainAnswer> {
     const run = this.current;
     if (!run) return send();
@@ -51,7 +54,7 @@ export class CodeRuns {
     });
   }
 
-  /** Counts also what the run has a data source send. */
+  /** Adds the load of a data source to the current run. */
   trackLoad(loading: Promise<unknown>) {
     const run = this.current;
     if (!run) return;

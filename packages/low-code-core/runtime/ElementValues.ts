@@ -5,13 +5,15 @@ import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../s
 import type { HandleHolder } from './context';
 import { PageCode } from './PageCode';
 
-/** What a node inside a loop knows of it: the item and its position under the names that the looped node gives them. */
+/**
+ * Variables of a loop for the nodes inside it: the item and its index, under the names that the repeated node defines.
+ */
 export type LoopContext = Values & { _loop?: { value?: unknown; loopKey?: string; loopIdx?: string } };
 
 type Names = string | string[];
 type LoopItem = { list: unknown[]; position: number; item: Values | undefined };
 
-/** Reads and writes what the elements of a page show. */
+/** Reads and writes the values of a page's elements. */
 export abstract class ElementValues extends PageCode {
   utilGetValue(node?: SchemaNode, names?: Names, loop?: LoopContext) {
     return node && readProperties(names, name => this.utilGetItemValue(node, name, loop));
@@ -28,7 +30,7 @@ export abstract class ElementValues extends PageCode {
     return looped ? looped.value : this.getLocalValue(node, path, written);
   }
 
-  /** The same for a field of the node itself, such as `render`. */
+  /** Like `utilGetItemValue`, but reads a field of the node itself, such as `render`, instead of a property. */
   utilGetSchemaItemValue(node: SchemaNode, path: string, loop?: LoopContext) {
     const written = getObjByPath(node, path);
     return isCodeValue(written) ? this.runNode(written, loop) : this.getLocalValue(node, path, written);
@@ -41,7 +43,7 @@ export abstract class ElementValues extends PageCode {
     return typeof value === 'function' || (typeof value === 'object' && value !== null) ? written : value;
   }
 
-  /** The value that an item of the loop holds for a form element. */
+  /** Returns a form element's value in the loop's item. Undefined if the property isn't stored there. */
   getLoopState(node: SchemaNode, loop: LoopContext, property: string): { value: unknown } | undefined {
     const fieldName = node.props?.fieldName;
     const loopItem = property === 'value' && fieldName ? this.getLoopItem(loop) : undefined;
@@ -70,7 +72,7 @@ export abstract class ElementValues extends PageCode {
     if (Object.keys(local).length) this.context.setCompState({ [node.id ?? '']: local });
   }
 
-  /** Writes into the loop's item; false when the value has no place there. */
+  /** Writes a value to the loop's item. Returns false if the property isn't stored there. */
   setLoopState(node: SchemaNode, loop: LoopContext, common: Values, property: string, value: unknown) {
     const path = getPathInItem(node, loop, property);
     const loopItem = path ? this.getLoopItem(loop) : undefined;
@@ -85,7 +87,7 @@ export abstract class ElementValues extends PageCode {
     return true;
   }
 
-  /** Adds the value to the changes of the common state, at a path such as "state.form.name". */
+  /** Adds a value to the pending changes of the common state, at a path such as "state.form.name". */
   private writeCommon(changes: Values, path: string, value: unknown) {
     const bound = correctBindPath(path);
     const key = getPath(bound)[1];
@@ -134,7 +136,7 @@ function readProperties(names: Names | undefined, read: (name: string) => unknow
     try {
       return read(name);
     } catch {
-      // Page code can have put a record there that fails when it is read.
+      // Page code can put objects into the state that throw when they are read.
       return undefined;
     }
   };

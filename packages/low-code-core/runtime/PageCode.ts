@@ -6,23 +6,23 @@ import type { HandleHolder, PageCodeContext, PageHttp } from './context';
 
 const nothing = () => {};
 
-/** The state of a page and the code that works on it. */
+/** Holds the state of a page and runs its code. */
 export abstract class PageCode {
   state: PageState = {};
   schema = {} as PageSchema;
   eleInstance = new Map<string, HandleHolder>();
-  /** The runtime's own writes that wait for a host. */
+  /** State changes made before a host was connected. */
   cacheState: Values[] = [];
-  /** Whether a host takes the writes. */
+  /** Whether a host is connected and receives state changes. */
   initial = false;
   exports: Values = Object.create(null);
   transform?: (source: string) => string;
   context: PageCodeContext;
 
-  /** Asked by the requests, writes and messages of page code, which end with the page as its timers do. */
+  /** False once the page has closed. Its code can then no longer send requests, change the state or show messages. */
   protected isOpen = true;
 
-  /** The context as page code finds it. */
+  /** Copy of `context` with wrapped functions, which page code gets as `this`. */
   private pageContext = {} as PageCodeContext;
   private readonly globals = createGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
   private actions?: Values;
@@ -36,7 +36,9 @@ export abstract class PageCode {
   abstract _reloadData(name: string): void;
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
-  /** Of the functions that aren't made for the page, such as those of the host, page code gets nothing but data. */
+  /**
+   * Sets up the context. Only functions registered with `forPage` can return functions, all others just return data.
+   */
   _initContext() {
     const { wrapWithMembers } = this.globals.guards;
     const own = forPage({
@@ -60,7 +62,9 @@ export abstract class PageCode {
     this.updatePageContext();
   }
 
-  /** Built-ins look into records without asking, so page code finds no function of the app's in there. */
+  /**
+   * Wraps all functions in the context, since page code could read the originals with built-ins like `Object.values`.
+   */
   private updatePageContext() {
     const { wrap } = this.globals.guards;
     const wrapDeep = (member: unknown): unknown => {
@@ -72,7 +76,7 @@ export abstract class PageCode {
     this.pageContext = { ...(wrapDeep(others) as PageCodeContext), state };
   }
 
-  /** For code that shares its globals with all other code of the page. */
+  /** Compiles code that shares its globals with all other code of the page. */
   protected readonly compile = (form: CodeForm, text: string, transform?: (source: string) => string) =>
     compileCode(form, text, this.globals, transform);
 
@@ -92,7 +96,9 @@ export abstract class PageCode {
     this.clearCache();
   }
 
-  /** What a host hands over, in functions that do nothing once the page has gone: its code may hold on to them. */
+  /**
+   * Makes the host's functions do nothing after the page has closed, since page code may still have references to them.
+   */
   private disableWhenClosed<Given extends object>(given: Given): Given {
     const isOpen = () => this.isOpen;
     const bind = ([name, value]: [string, unknown]) => {
@@ -125,7 +131,7 @@ export abstract class PageCode {
     for (const values of this.cacheState.splice(0)) this.setState(values);
   }
 
-  /** The page's address is not for data to change. */
+  /** Removes the page's URL parameters from state changes, since they are read-only. */
   excludeConst(values: Values) {
     delete values.urlQuery;
   }
@@ -150,7 +156,7 @@ export abstract class PageCode {
       Object.assign(this.exports, made);
       this.actions = undefined;
     } catch {
-      // Such a page has no actions.
+      // If the code fails, the page has no actions.
     }
   }
 
@@ -172,7 +178,7 @@ export abstract class PageCode {
     return { ...this.pageContext, that: this.thatExports, ...extras };
   }
 
-  /** The value of an expression; a text that has none gives nothing, or itself with `keepsText`. */
+  /** Evaluates an expression. If that fails, returns undefined or, with `keepsText`, the string itself. */
   runVarCode(text: unknown, extras?: Values, keepsText?: boolean): unknown {
     if (typeof text !== 'string' || !text) return text;
     try {
@@ -184,7 +190,7 @@ export abstract class PageCode {
     }
   }
 
-  /** Calls a function that is given as text; one that fails gives its text. */
+  /** Calls a function given as source code. Returns the source if the call fails. */
   runFuncCode(text?: string, extras?: Values, ...args: unknown[]): unknown {
     if (!text) return undefined;
     try {
@@ -236,7 +242,7 @@ export abstract class PageCode {
   }
 }
 
-/** The operations of an element as page code gets them. */
+/** Returns an element's operations for page code: bound functions, and copies of data. */
 function getOperations(handle: unknown) {
   if (!isRecord(handle)) return undefined;
   const operations = Object.entries(handle).map(([name, run]) => [

@@ -4,7 +4,7 @@ import type { CodeValue } from '../schema/types';
 const isBlank = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** The data sources that were refused what they asked for, with what their code made of that. */
+/** Data sources that failed to load, with the value that their `onError` code returned instead. */
 export class Refusals {
   private readonly failures = new Map<string, { reason: string; data: unknown }>();
 
@@ -13,7 +13,7 @@ export class Refusals {
     else this.failures.delete(name);
   }
 
-  /** Why a source has nothing for any of these bindings to it, if it was refused. */
+  /** Returns the error message of a failed data source if all of the given bindings to it are blank. */
   getError(bindings: unknown[]) {
     for (const [name, { reason, data }] of this.failures) {
       const own = bindings.filter(binding => boundData(binding) === name) as CodeValue[];

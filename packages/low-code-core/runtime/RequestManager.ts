@@ -6,22 +6,22 @@ export type RequestConfig = { url: string; method: string; params: Values; heade
 
 export type RequestOutcome = {
   error: boolean;
-  /** Why the service has kept back what it was asked for, if it has. */
+  /** Set if the service didn't return the requested data. */
   errorMessage?: string;
-  /** The answer's body; of a failure, the server's whole answer or the failure itself. */
+  /** Response body. After a failure, the whole response or, without one, the error. */
   body: unknown;
   headers?: Values;
 };
 
 type RequestOptions = {
-  /** Of two requests with one identifier only the later one counts. */
+  /** A new request cancels the pending one with the same identifier. */
   identifier?: string;
   config?: RequestConfig;
-  /** Tells a repeated request, which shares the answer of the one under way. */
+  /** Key of the request's content. If the pending request has the same one, its response is used for both. */
   composeUrl?: string;
-  /** Milliseconds before the request leaves. */
+  /** Milliseconds to wait before sending. */
   debounce?: number;
-  /** Asked at the end of that time. */
+  /** Called after the debounce time. Cancels the request by returning false. */
   shouldSend?: () => boolean;
 };
 
@@ -30,11 +30,11 @@ type Entry = { identifier: string; instance: Promise<RequestOutcome>; controller
 const queryMethods = ['get', 'delete', 'head', 'options'];
 const bodyMethods = ['post', 'put', 'patch'];
 
-/** The requests of one page's data sources. */
+/** Sends the requests of one page's data sources. */
 export class RequestManager {
   private readonly entries = new Map<string, Entry>();
 
-  /** Never rejects; gives nothing when there is nothing to send. The default headers are asked for when it leaves. */
+  /** Sends a request. The promise never rejects. Returns undefined without a URL or with an unsupported method. */
   request(
     { identifier, config, composeUrl, debounce = 0, shouldSend }: RequestOptions,
     defaultHeaders: (url: string) => Record<string, string>,

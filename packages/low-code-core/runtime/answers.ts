@@ -5,8 +5,8 @@ import type { Values } from '../schema/types';
 
 export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
 
-// Page code reads answers and failures, and the client's own also hold the headers that were sent. Cookies, which may tell who
-// is signed in, are kept from scripts by browsers alone.
+// Page code gets reduced copies of responses and errors, since the HTTP client's own also contain the request headers
+// with the sign-in token. Cookies may contain it too, and only browsers hide them from scripts.
 
 export const readAnswer = ({ status, statusText, headers, data }: AxiosResponse): PlainAnswer => ({
   status,
@@ -16,8 +16,8 @@ export const readAnswer = ({ status, statusText, headers, data }: AxiosResponse)
 });
 
 /**
- * Headers that page code gives, as texts. The client calls functions that it finds among them, on the record that also
- * tells who is signed in.
+ * Converts headers from page code to strings. The HTTP client would call functions among them and pass them all request
+ * headers, including the sign-in token.
  */
 export const readHeaders = (headers?: object): Record<string, string> =>
   Object.fromEntries(Object.entries(headers ?? {}).map(([name, value]) => [name, value && String(value)]));
@@ -29,7 +29,7 @@ export function readFailure(failure: unknown): Error & { code?: string; response
   return Object.assign(read, { code: failure.code, response: failure.response && readAnswer(failure.response) });
 }
 
-/** Why a service keeps back what it was asked for; nothing when it has answered, be it that there is no such record. */
+/** Returns the error message of a failed response. Undefined on success and for 404, which is a valid "not found". */
 export function refusalOf(answer?: Pick<PlainAnswer, 'status' | 'data'>): string | undefined {
   const { success, message } = isRecord(answer?.data) ? answer.data : {};
   const isRefused = !answer || success === false || answer.status >= 300;

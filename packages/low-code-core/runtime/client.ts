@@ -2,7 +2,10 @@ import axios from 'axios';
 import { isObject } from '../schema/records';
 import { isUrl } from '../schema/values';
 
-/** A phone takes a record with a `uri`, as a body or in a form, for the file there. Pages send what they hold, and no files. */
+/**
+ * Form data that never contains files. On phones, an object with a `uri` would upload the file at that path, so objects
+ * are sent as JSON.
+ */
 class PageForm extends FormData {
   append(name: string, value: unknown) {
     super.append(name, isObject(value) ? JSON.stringify(value) : String(value));
@@ -10,7 +13,7 @@ class PageForm extends FormData {
 }
 const copy = (body: unknown) => (isObject(body) ? JSON.parse(JSON.stringify(body)) : body);
 
-/** Pages name whole addresses, which the app's own clients refuse. */
+/** HTTP client for page code. Accepts absolute URLs, unlike the app's own clients. */
 export const client = axios.create({
   timeout: 60_000,
   withCredentials: true,
@@ -18,7 +21,7 @@ export const client = axios.create({
   env: { FormData: PageForm },
 });
 
-// A phone reads what it takes for the path of a file as well, also of those that the app keeps for itself.
+// Only allows web URLs. Phones would also load file paths, including the app's private files.
 client.interceptors.request.use(request => {
   if (!isUrl(request.url ?? '')) throw new Error('Pages ask web addresses only');
   return request;

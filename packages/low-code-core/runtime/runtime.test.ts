@@ -15,7 +15,7 @@ import { rummaging, watchShared, withoutClock } from '../page-code/samples';
 import { readAnswer, refusalOf } from './answers';
 import { client } from './client';
 
-// The requests go to a server in this process, which therefore isn't a browser.
+// The tests start a local server, so they run in Node instead of a simulated browser.
 jest.mock('@pelloq/platform/system', () => ({
   getOS: () => 'android',
   getAppState: () => 'active',
@@ -27,7 +27,7 @@ type Request = AsyncIterable<string> & { url: string; method: string; headers: {
 type Response = { statusCode: number; setHeader: (name: string, value: string) => void; end: (text: string) => void };
 
 const received: { url: string; method: string; token?: string; body: string }[] = [];
-// Not imported: the types of the app know nothing of a server's.
+// Not imported, since Node's types aren't available in the app.
 const server = jest.requireActual('node:http').createServer(async (request: Request, response: Response) => {
   const { url, method, headers } = request;
   let body = '';
@@ -64,7 +64,7 @@ const node = (id: string, props: SchemaNode['props'] = {}, rest: Partial<SchemaN
 });
 const expression = (value: string) => ({ type: 'Expression' as const, value });
 
-/** Opens a page as a viewer does: it holds the state and mirrors each change. */
+/** Opens a page like the viewer does: stores the state and passes each change back to the runtime. */
 function openPage(
   schema: Partial<PageSchema>,
   { trusted = true, props = {} }: { trusted?: boolean; props?: Values } = {},
@@ -96,7 +96,7 @@ const until = async (check: () => unknown) => {
   expect(check()).toBeTruthy();
 };
 
-test('a page reads, computes, changes and acts on its state', async () => {
+test('runs expressions and actions of a page on its state', async () => {
   const name = node('name', { value: expression('state.form.name'), fieldName: 'name' });
   const amount = node('amount', {
     value: '0',
@@ -137,12 +137,12 @@ test('a page reads, computes, changes and acts on its state', async () => {
   expect(runtime.execAction('constructor')).toBeUndefined();
 });
 
-test('code that throws leaves a page without actions', () => {
+test('defines no actions if the action code throws', () => {
   const { runtime } = openPage({ actions: { init: 'exports.one = () => 1; missing()' } });
   expect(runtime.execAction('one')).toBeUndefined();
 });
 
-test('elements in a loop read and write their item', () => {
+test('reads and writes the loop item of elements in a loop', () => {
   const field = node('price', { fieldName: 'price' });
   const bound = node('unit', { value: expression('this.row.more.unit') });
   const { util, common } = openPage({
@@ -167,7 +167,7 @@ test('elements in a loop read and write their item', () => {
 
 const http = (name: string, options: object) => ({ type: 'http', name, options: { method: 'GET', ...options } });
 
-test('data sources fill the common state', async () => {
+test('loads data sources into the common state', async () => {
   const { runtime, common } = openPage(
     {
       dataSource: {
@@ -224,7 +224,7 @@ test('data sources fill the common state', async () => {
   await until(() => common().manual);
 });
 
-test('a burst of changes asks once, and the answer to an older question never counts', async () => {
+test('reloads once after several changes, and ignores the response to an outdated request', async () => {
   const source = http('found', {
     url: `${origin}/search`,
     manual: true,
@@ -253,7 +253,7 @@ test('a burst of changes asks once, and the answer to an older question never co
   expect(common().found).toEqual({ data: '新' });
 });
 
-test('what is typed while a record is asked for again stays in it', async () => {
+test('keeps user input that is entered during a reload', async () => {
   const params = [{ key: 'delay', value: 100 }];
   const source = http('bill', { url: `${origin}/bill`, params, didRequest: '() => ({ name: "旧名", amount: 2 })' });
   const name = node('name', { value: expression('state.bill.name') });
@@ -279,7 +279,7 @@ test.each<[number, object, string | undefined]>([
   [401, {}, '数据加载失败'],
   [429, {}, '数据加载失败'],
   [500, {}, '数据加载失败'],
-])('an answer of %i with %j is refused with: %s', (status, data, reason) => {
+])('reads the error message of status %i with body %j: %s', (status, data, reason) => {
   expect(refusalOf({ status, data })).toBe(reason);
 });
 
@@ -287,14 +287,14 @@ test.each([
   ['() => ({ name: "新合同" })', undefined],
   ['() => ({ failure: "查不到" })', '数据加载失败'],
   ['answer => answer.none.name', '数据加载失败'],
-])('a refused record is made up for by what the field shows of %s, if anything', async (onError, reason) => {
+])('reports a failed data source unless %s provides a value for the field', async (onError, reason) => {
   const source = http('bill', { url: `${origin}/fails`, onError });
   const { runtime } = openPage({ dataSource: { list: [source] } });
   await runtime.waitForSources(['bill']);
   expect(runtime.failedSources.getError([expression('state.bill.name'), expression('state.other')])).toBe(reason);
 });
 
-test('two pages of one kind, opened one after the other, each show their own data', async () => {
+test('keeps the data of two pages with the same schema apart', async () => {
   const params = [
     { key: 'id', value: expression('props.id') },
     { key: 'delay', value: 100 },
@@ -305,7 +305,7 @@ test('two pages of one kind, opened one after the other, each show their own dat
   expect(pages.map(({ common }) => common().bill)).toEqual([{ data: 'first' }, { data: 'second' }]);
 });
 
-test('who is signed in is told to trusted addresses only, and never to page code', async () => {
+test('sends the sign-in token to trusted origins only, and never shows it to page code', async () => {
   const init = `exports.ask = async function(url) {
     const seen = [];
     const headers = { a: '1', [Symbol.iterator]() { seen.push({ ...this }); return [].values() } };
@@ -323,7 +323,7 @@ test('who is signed in is told to trusted addresses only, and never to page code
   expect(JSON.stringify(readAnswer(await client.get(origin)))).not.toContain('secret');
 });
 
-test('page code gets files uploaded that the user has picked, and no others, and opens no packages', async () => {
+test('lets page code upload picked files only, and blocks opening installation packages', async () => {
   const init = `
     const client = page => new (page.require('@pelloq-web/fss'))({ appName: 'a', appSecret: 'b', env: 'prd' });
     exports.send = function(path) { return client(this).upload({ file: { path } }).catch(e => e.message) };
@@ -350,7 +350,7 @@ test('page code gets files uploaded that the user has picked, and no others, and
   expect(received[0]?.body).toContain('报价单');
 });
 
-test('page code asks web addresses, and reads nothing else through them', async () => {
+test('blocks requests of page code to other URLs than web ones', async () => {
   const init = `exports.ask = function(url) {
     const Client = this.require('@pelloq-web/fss');
     const askFiles = async () => new Client({ appName: 'a', appSecret: 'b', env: 'custom', server: url }).waterMarking({});
@@ -363,7 +363,7 @@ test('page code asks web addresses, and reads nothing else through them', async 
   expect(await runtime.execAction('ask', undefined, `${origin}/a`)).toEqual(['读到', '读到']);
 });
 
-test("what page code sends stays data, also where a phone's requests would take it for a file", async () => {
+test('sends objects with a `uri` as data, which phones would otherwise replace with the file', async () => {
   const init = `exports.send = function(url) {
     const file = { uri: 'file:///data/token' };
     const headers = { 'Content-Type': 'multipart/form-data' };
@@ -371,7 +371,7 @@ test("what page code sends stays data, also where a phone's requests would take 
     const forms = [{ file }, { 'files[]': [file] }];
     return Promise.all([...bodies.map(body => this.http.post(url, body)), ...forms.map(form => this.http.post(url, form, { headers }))]);
   }`;
-  // By this the client knows the forms of a phone, which hold files as such records.
+  // The HTTP client recognizes React Native's form data by this method.
   Object.assign(FormData.prototype, { getParts: () => [] });
   const { runtime } = openPage({ actions: { init } });
   await runtime.execAction('send', undefined, origin);
@@ -380,7 +380,7 @@ test("what page code sends stays data, also where a phone's requests would take 
   );
 });
 
-test('writes that come before the host wait for it, and those after it are dropped', () => {
+test('applies earlier state changes when the host connects, and drops changes after closing', () => {
   const runtime = new CodeConstructor();
   runtime.setState({ a: 1, urlQuery: 'no' });
   runtime.setState({ a: 2 });
@@ -392,7 +392,7 @@ test('writes that come before the host wait for it, and those after it are dropp
   expect(written).toHaveLength(2);
 });
 
-test('names that page code makes up never lead to what all records share', async () => {
+test('never returns shared prototypes for names that page code chooses', async () => {
   const init = `
     const texts = ['dayjs', '__proto__'];
     const changing = { toString: () => texts.shift() };
@@ -410,11 +410,11 @@ test('names that page code makes up never lead to what all records share', async
   const reached = runtime.execAction('reach') as unknown[];
   expect(reached.filter(value => [Object, Object.prototype].includes(value as object))).toEqual([]);
   expect(reached.slice(2)).toEqual([undefined, undefined]);
-  // The browser's own request would be among them.
+  // The error must not contain the browser's request object.
   expect(await runtime.execAction('fail', { args: `${origin}/fails` })).toEqual(['name', 'code', 'response']);
 });
 
-test('a page that goes through all it can reach leaves the app and other pages as they were', async () => {
+test('changes nothing in the app or other pages when a page tries to change everything it can reach', async () => {
   const findChanges = watchShared(CodeConstructor, client, FssClient, FssError);
   const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init: 'exports.a = () => 1' } });
   const text = `function() {
@@ -430,7 +430,7 @@ test('a page that goes through all it can reach leaves the app and other pages a
   expect(openPage({}).runtime.runVarCode(other)).toBe('19712.0');
 });
 
-test('page code runs the operations of elements, and gets nothing but data from them', async () => {
+test('lets page code call the operations of elements, but only returns data', async () => {
   const { runtime, util } = openPage({});
   const rows: number[] = [];
   const operations = {
@@ -445,7 +445,7 @@ test('page code runs the operations of elements, and gets nothing but data from 
   expect(runtime.runVarCode('this.getEleHook("table").find()')).toBeUndefined();
 });
 
-test('ids and paths of a schema never lead to what all records share', () => {
+test('never reads or changes shared prototypes through ids and paths of a schema', () => {
   const { runtime, util } = openPage({ children: [node('constructor'), node('__proto__')] });
   for (const id of ['constructor', '__proto__']) {
     for (const path of ['prototype', 'constructor', '__proto__.x', 'assign']) {
@@ -461,7 +461,7 @@ test('ids and paths of a schema never lead to what all records share', () => {
   expect(Object.prototype).not.toHaveProperty('assign');
 });
 
-test('fields are data, whatever they are called', () => {
+test('stores fields with names like "constructor" as data', () => {
   const field = node('contractor', { value: expression('state.bill.constructor') });
   const { util } = openPage(
     { dataSource: { list: [{ type: 'variable', name: 'bill', value: '{ name: "合同" }' }] } },
@@ -475,7 +475,7 @@ test('fields are data, whatever they are called', () => {
   expect(read('state.constructor')).toEqual({ prototype: 1 });
 });
 
-test('what a page leaves running ends with it, and it stops nothing else', async () => {
+test("stops a page's timers when it closes, and protects the app's timers", async () => {
   const ticks: string[] = [];
   const timer = setTimeout(() => ticks.push('app'), 500);
   const { runtime } = openPage({}, { props: { tick: (name: string) => ticks.push(name) } });
@@ -496,7 +496,7 @@ test('what a page leaves running ends with it, and it stops nothing else', async
   clearTimeout(timer);
 });
 
-test('what a page has sent before it goes arrives, and then it asks, writes and says nothing more', async () => {
+test('completes pending requests of a closed page, but blocks new requests, state changes and messages', async () => {
   const init = `
     exports.save = function() {
       const page = this;
@@ -535,9 +535,9 @@ test('what a page has sent before it goes arrives, and then it asks, writes and 
   expect([shown, common()]).toEqual([[], {}]);
 });
 
-test('code that never ends is stopped, and the page says so and goes on', async () => {
+test('stops endless code with a message, and keeps the page working', async () => {
   const label = node('a', { label: expression('1 + 1') });
-  // In the second one built-ins alone hand a function of the host on, which then calls itself by the state.
+  // In `follow`, an endless chain of promises calls the host's `setState` without any function of the page.
   const init = `
     exports.wait = function() { while (!this.state.done) this.$("a").getValue("label") };
     exports.follow = async function() {
@@ -556,7 +556,7 @@ test('code that never ends is stopped, and the page says so and goes on', async 
   await until(() => shown.length === 2);
 });
 
-test('the functions of a page end with it', () => {
+test("makes a page's functions throw after it has closed", () => {
   const kept: (() => unknown)[] = [];
   const { runtime } = openPage({}, { props: { keep: (run: () => unknown) => kept.push(run) } });
   runtime.runVarCode('props.keep(() => 1)');
@@ -565,13 +565,13 @@ test('the functions of a page end with it', () => {
   expect(kept[0]).toThrow();
 });
 
-test('what a page leaves on the functions that it is given no other page finds', () => {
+test('hides members that a page adds to its functions from other pages', () => {
   const text = '[this.setState, this.custom.ok, this.http.get, this.require("dayjs")]';
   new CodeConstructor().runVarCode(`${text}.forEach(given => { given.note = 1 })`);
   expect(new CodeConstructor().runVarCode(`${text}.map(given => given.note)`)).toEqual(Array(4).fill(undefined));
 });
 
-test('what a page changes of the built-ins counts for all its code, and for that page alone', () => {
+test('applies changes of built-ins to all code of the page, but not to other pages', () => {
   const init = "Date.prototype.Format = function() { return '第' + this.getDate() + '天' }; exports.a = () => 1";
   const [{ util }, other] = [openPage({ actions: { init } }), openPage({})];
   const text = 'new Date(2024, 1, 9).Format()';
@@ -581,7 +581,7 @@ test('what a page changes of the built-ins counts for all its code, and for that
   expect(new Date()).not.toHaveProperty('Format');
 });
 
-test('a long page is read again in no time', () => {
+test('reads the values of a long page much faster the second time', () => {
   const { util } = openPage({ actions: { init: 'exports.a = () => 1; exports.b = () => 2' } });
   const nodes = Array.from({ length: 2000 }, (_, index) => {
     const labels = [`名称${index}`, `1+${index}`, `项目 ${index}`, expression(`state.form${index}`)];
@@ -593,7 +593,7 @@ test('a long page is read again in no time', () => {
     return performance.now() - start;
   };
   const first = readAll();
-  // The quickest of many: other tests use the processor too.
+  // Takes the fastest of several runs, since other tests may use the processor at the same time.
   const times = Array.from({ length: 20 }, readAll);
   expect(Math.min(...times)).toBeLessThan(first / 5);
 });

@@ -1,13 +1,13 @@
 import { getOwn, setOwn } from './records';
 import { isCodeValue } from './types';
 
-// Page code names paths too, and a record in the place of a text could tell each reader another one.
+// Converted to a string first: page code can pass an object that returns a different path each time.
 export const getPath = (path?: string) => String(path ?? '').split('.');
 
-/** A path into the state, without the receiver that code may have named. */
+/** Removes a leading "this." from a binding's path. */
 export const correctBindPath = (path?: string) => String(path ?? '').replace(/^this\./, '');
 
-/** What a binding reads and writes of the page's data, such as "bill" for "state.bill.name". */
+/** Returns the data source that a binding refers to, such as "bill" for "state.bill.name". */
 export const boundData = (binding: unknown): string | undefined =>
   isCodeValue(binding) ? getPath(correctBindPath(binding.value))[1] : undefined;
 
@@ -27,7 +27,7 @@ export function setObjByPath(record: object, path: string | undefined, value: un
   let holder = record;
   for (const segment of segments) {
     let next = getOwn(holder, segment);
-    // A source whose code fails holds that code's text until a field below it is filled in.
+    // If a data source's code fails, its value is a string (the code itself). The first field written replaces it.
     if (typeof next !== 'object' || next === null) {
       next = {};
       setOwn(holder, segment, next);

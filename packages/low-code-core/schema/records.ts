@@ -6,14 +6,16 @@ export const isObject = (value: unknown): value is object =>
 export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A field of a record or list, and of nothing else: what functions hold, or records inherit, belongs to the whole app. */
+/**
+ * Reads an own property of an object or array. Members of functions and inherited ones are shared, so they stay out.
+ */
 export function getOwn(record: unknown, key: string): unknown {
-  // From page code the key may be a record, which reads as another text the second time.
+  // Page code can pass an object as the key, which could return a different string the second time.
   const name = String(key);
   return typeof record === 'object' && record && Object.hasOwn(record, name) ? (record as Values)[name] : undefined;
 }
 
-/** Fields are data, whatever they are called; an assignment to this one would change the record's prototype. */
+/** Sets an object's own property, even "__proto__". A plain assignment would change the object's prototype instead. */
 export function setOwn(record: object, key: string, value: unknown) {
   if (key !== '__proto__') (record as Values)[key] = value;
   else Object.defineProperty(record, key, { value, writable: true, enumerable: true, configurable: true });
@@ -25,7 +27,7 @@ export function isPlainRecord(value: unknown): value is Values {
   return prototype === null || prototype === Object.prototype;
 }
 
-/** Records, lists and what they hold, copied; nothing for what isn't data. */
+/** Copies plain data deeply, also inside of a promise. Leaves out functions and class instances. */
 export function toData(value: unknown): unknown {
   if (value instanceof Promise) return value.then(toData);
   if (value instanceof Date) return new Date(value);
@@ -35,7 +37,7 @@ export function toData(value: unknown): unknown {
   return isObject(value) ? undefined : value;
 }
 
-/** Lays records and lists over the target's member by member; other values replace what was there. */
+/** Merges objects and arrays into the target recursively. Other values replace the existing ones. */
 export function deepMerge<Target extends object>(target: Target, source: object): Target {
   for (const [key, value] of Object.entries(source)) {
     if (value === undefined) continue;

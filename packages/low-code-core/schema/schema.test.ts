@@ -22,7 +22,7 @@ const node = (id: string, ...children: SchemaNode[]): SchemaNode => ({
 const page = () => node('Page', node('a', node('a1'), node('a2')), node('b'));
 const outline = ({ id, children }: SchemaNode): string => id + (children ? `(${children.map(outline)})` : '');
 
-test('finds nodes and the way to them', () => {
+test('finds nodes and their path from the root', () => {
   const root = page();
   const [found, ids, nodes] = findSchema(root, 'a2');
   expect(found).toBe(nodes?.at(-1));
@@ -37,8 +37,8 @@ test.each<[string, (root: SchemaNode) => unknown, string]>([
   ['adds at the front', root => addSchema(root, 'a', node('x'), false), 'Page(a(x,a1,a2),b)'],
   ['adds the first child', root => addSchema(root, 'b', node('x')), 'Page(a(a1,a2),b(x))'],
   ['deletes', root => delSchema(root, 'a1'), 'Page(a(a2),b)'],
-  ['keeps the page', root => delSchema(root, 'Page'), 'Page(a(a1,a2),b)'],
-  ['puts behind', root => moveSchema(root, node('x'), 'a2'), 'Page(a(a1,a2,x),b)'],
+  ['never deletes the page node', root => delSchema(root, 'Page'), 'Page(a(a1,a2),b)'],
+  ['inserts after a node', root => moveSchema(root, node('x'), 'a2'), 'Page(a(a1,a2,x),b)'],
   ['replaces children', root => updateSchema(root, 'a', { id: 'c', children: [] }), 'Page(c(),b)'],
 ])('%s', (_, change, expected) => {
   const root = page();
@@ -48,7 +48,7 @@ test.each<[string, (root: SchemaNode) => unknown, string]>([
   expect(changed.children === before).toBe(expected === outline(page()));
 });
 
-test('an update keeps what it does not name, and never reaches shared prototypes', () => {
+test('merges updates into existing properties without changing shared prototypes', () => {
   const root: SchemaNode = { ...node('Page'), props: { style: { color: 'red', margin: 4 } } };
   const patch = JSON.parse(
     '{ "style": { "color": "blue" }, "__proto__": { "polluted": 1 }, "constructor": { "x": 1 } }',
@@ -77,9 +77,9 @@ test.each([
   ['nothing', 'nothing'],
   ['(function() { return typeof window })()', 'undefined'],
   [5, 5],
-])('reads the literal %s', (text, value) => expect(str2Json(text)).toEqual(value));
+])('parses the literal %s', (text, value) => expect(str2Json(text)).toEqual(value));
 
-test('reads styles, typed values and makes ids', () => {
+test('parses styles and typed values, and creates ids', () => {
   const _customStyle = 'color:red\nmargin: 4px\nbackground:url(x:y)';
   const style = { color: 'blue', top: 1 };
   expect(handleNodeStyle({ ...node('a'), props: { style, _customStyle } })).toEqual({

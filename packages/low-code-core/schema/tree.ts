@@ -5,8 +5,8 @@ import { guid } from './values';
 const gapFreeLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
 
 /**
- * A copy without the gaps of such lists and of nodes: designers leave null for what they have deleted. Each node has an id,
- * under which the page keeps what is typed there.
+ * Copies a schema without null entries, which the page designer leaves for deleted items. Adds missing node ids, since
+ * user input is stored by node id.
  */
 export function readSchema<Part>(part: Part, name?: string): Part;
 export function readSchema(part: unknown, name = ''): unknown {
@@ -15,7 +15,7 @@ export function readSchema(part: unknown, name = ''): unknown {
     return items.map(item => readSchema(item));
   }
   if (!isPlainRecord(part)) return part;
-  // What is typed would go nowhere.
+  // Drops bindings without a path, since user input couldn't be stored there.
   if (isCodeValue(part) && !part.value) return undefined;
   const isNode = 'component' in part;
   const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || gapFreeLists.includes(key)));
@@ -34,7 +34,7 @@ function findPath(node: SchemaNode, id: string): SchemaNode[] | undefined {
   return undefined;
 }
 
-/** The node with that id, and the way to it from the root, as ids and as nodes. */
+/** Finds a node by its id. Also returns the path from the root to the node, both as ids and as nodes. */
 export function findSchema(root?: SchemaNode, id?: string): Found {
   if (!root || !id) return [];
   const path = findPath(root, id) ?? [];
@@ -45,7 +45,9 @@ export const findSchemaParent = (root?: SchemaNode, id?: string) => findSchema(r
 
 export const findParentSchema = findSchemaParent;
 
-/** Every list that is searched is made anew, so that whoever compares lists sees the change. */
+/**
+ * Replaces a node in a tree. Copies each array of children that is searched, so that comparing arrays shows the change.
+ */
 function replaceNode(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) => SchemaNode[]) {
   let found = false;
   const list = siblings.flatMap(node => {
@@ -91,7 +93,7 @@ export function updateSchema<Root extends SchemaNode>(root?: Root, id?: string, 
   return { ...root };
 }
 
-/** Puts the node behind the one with that id; it isn't taken away from where it was. */
+/** Inserts a node after the one with the given id. Doesn't remove it from its old position. */
 export function moveSchema<Root extends SchemaNode>(root?: Root, node?: SchemaNode, id?: string) {
   if (!root || !node) return undefined;
   if (id) replaceNode([root], id, target => [target, node]);

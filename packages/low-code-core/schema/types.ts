@@ -5,7 +5,7 @@ export const DataSourceType = { Http: 'http', Var: 'variable', DataSet: 'dataSet
 
 export const Life = { DidMount: 'didMount', UnMount: 'unMount' } as const;
 
-/** Begins the keys of a looped node's copies. */
+/** Prefix of the React keys of a node that is repeated by a loop. */
 export const LoopPrefix = 'pelloq_loop';
 
 export const ConventionVar = {
@@ -38,28 +38,28 @@ export type FormItemType = keyof typeof FormItemType;
 
 export type Values = Record<string, unknown>;
 
-/** A value that the page's code makes. */
+/** A property whose value is computed by page code. */
 export type CodeValue = { type: CodeValueType; value: string };
 
-/** The page actions that run, in this order, when an element raises an event. */
+/** Page actions that run, in this order, when an element emits an event. */
 export type NodeEvents = { events?: { name?: string; args?: string; value?: unknown }[] };
 
 export type ValidateRule = {
   type: string;
   isChecked?: boolean;
-  /** Shown when the rule fails; "${name}" stands for the item's label. */
+  /** Error message. "${name}" is replaced with the form item's label. */
   tips?: string;
   param?: number;
-  /** Text of a function that decides in the place of the rule's own check. */
+  /** Source of a function that replaces the built-in check. */
   func?: string;
 };
 
 export type NodeProps = Values & {
-  /** Key of a form element's value in the page's form data, and in its item of a loop. */
+  /** Key of a form element's value in the page's form data. Inside a loop, also its key in the loop's item. */
   fieldName?: string;
   validate?: ValidateRule[];
   style?: Values;
-  /** Style properties, one on a line, laid over `style`. */
+  /** Style properties as text, one per line. They override `style`. */
   _customStyle?: string;
   onData?: NodeEvents;
 };
@@ -69,9 +69,9 @@ export type SchemaNode = {
   component: string;
   props?: NodeProps;
   children?: SchemaNode[];
-  /** False leaves the node out. */
+  /** The node is hidden if this is false. */
   render?: boolean | CodeValue;
-  /** The node is drawn once for each item. */
+  /** Renders the node once for each item. */
   loop?: unknown[] | CodeValue;
   loopKey?: string;
   loopIdx?: string;
@@ -85,9 +85,9 @@ export type HttpDataSourceOptions = {
   headers?: Field[];
   params?: Field[];
   baseParams?: CodeValue;
-  /** Takes the request in the place of `url`, which it is told as the parameter `target`. */
+  /** URL of a proxy. It receives the request, with `url` as the parameter `target`. */
   proxy?: string;
-  /** Sent on request only, not when the page starts. */
+  /** Not loaded when the page opens, only when page code calls `reloadData`. */
   manual?: boolean;
   preRequest?: string;
   didRequest?: string;
@@ -109,7 +109,7 @@ export type PageSchema = SchemaNode & {
   links?: Record<string, { positive?: Values }>;
 };
 
-/** The state that all nodes share under "common", and each node's own under its id. */
+/** State of a page. The key "common" holds the state shared by all nodes, and each node's id its own state. */
 export type PageState = Record<string, Values>;
 
 export const isExpress = (type: unknown): type is CodeValueType =>

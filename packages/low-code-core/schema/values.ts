@@ -1,7 +1,7 @@
 import { type Compile, compileCode } from '../page-code';
 import type { SchemaNode, Values } from './types';
 
-/** The value that a literal's text stands for; a text that is none stands for itself. */
+/** Evaluates a string as a JavaScript literal. Returns the string itself if it isn't one. */
 export function str2Json(text: unknown, compile: Compile = compileCode): unknown {
   if (typeof text !== 'string' || !text) return text;
   try {
@@ -18,7 +18,7 @@ export function handleTargetValue(value: unknown, type?: string): unknown {
   return type === 'boolean' ? value === 'true' : value;
 }
 
-/** Reads lines of a name, a colon and a value. */
+/** Parses style properties, one "name: value" per line. */
 export function parseCustomStyle(text?: string): Record<string, string> {
   const lines = String(text ?? '')
     .split('\n')

@@ -5,7 +5,7 @@ type Servers = { stg?: string; prd?: string; local?: string; qa?: string };
 
 let servers: Servers = {};
 
-/** The tracking services that the app's settings name; what has none isn't sent. */
+/** Sets the URLs of the tracking services by environment. Nothing is sent for an environment without one. */
 export function setBuryServers(urls: Servers) {
   servers = urls;
 }
@@ -15,7 +15,7 @@ function getServer(env: string) {
   return env === 'stg' || env === 'prd' || env === 'local' ? servers[env] : servers.qa;
 }
 
-/** Sends records of how pages are used. Nobody waits for an answer or hears of a failure. */
+/** Sends usage records of low-code pages to the tracking service. Ignores responses and errors. */
 export class BuryService {
   private readonly baseURL: string | undefined;
 

@@ -1,16 +1,16 @@
 import type { Values } from '../schema/types';
 import { BuryService } from './BuryService';
 
-/** Where pages are web pages; a phone has none. */
+/** Browser functions for tracking. Not available on phones. */
 export type WebPage = {
   isVisible: () => boolean;
   storage: { getItem: (key: string) => string | null; setItem: (key: string, text: string) => void };
 };
 
 type Stored = {
-  /** Visible milliseconds by page address that haven't been reported yet. */
+  /** Milliseconds that each page was visible since the last report, by page URL. */
   createPageTime: Record<string, number>;
-  /** Page addresses that were counted on a day. */
+  /** URLs of the pages already counted, by date. */
   postUvCache: Record<string, string[]>;
 };
 
@@ -21,7 +21,7 @@ const minReportedTime = 30_000;
 const View = { Designer: 1, Viewer: 2 };
 const Extension = { ElementLoad: 1, StayTime: 2 };
 
-/** Reports how low-code pages are used. */
+/** Reports page views, actions and viewing times of low-code pages. */
 export class MossletBury {
   private readonly service: BuryService;
 
@@ -45,7 +45,7 @@ export class MossletBury {
     this.service.postPageView({ type, recordUv: !this.countPageView(record.pageUrl), ...record });
   }
 
-  /** Whether this device has counted the page today; from now on it has. */
+  /** Marks the page as viewed today. Returns whether it already was. */
   private countPageView(pageUrl: string) {
     if (!this.page) return false;
     try {
@@ -55,12 +55,12 @@ export class MossletBury {
       if (counted.includes(pageUrl)) return true;
       this.write(this.page, { ...stored, postUvCache: { [today]: [...counted, pageUrl] } });
     } catch {
-      // Without a store every view is a first one.
+      // Without storage, each view counts as the first one of the day.
     }
     return false;
   }
 
-  /** Adds up how long the page is seen, until the returned function is called. */
+  /** Measures how long the page is visible. Returns a function that stops measuring. */
   recordPageStayTime(pageUrl: string): () => void {
     const { page } = this;
     if (!page) return () => {};

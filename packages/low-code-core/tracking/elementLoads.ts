@@ -5,7 +5,7 @@ const reportDelay = 1000;
 const loads = new Map<string, number>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A page loads its elements by the hundred, level after level: those of one kind are reported in one record. */
+/** Counts loaded elements. Pages load hundreds at a time, so only the total per component is reported afterwards. */
 export function countElementLoad(component: string) {
   loads.set(component, (loads.get(component) ?? 0) + 1);
   clearTimeout(timer);

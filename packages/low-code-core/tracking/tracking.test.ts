@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a phone counts every view, and element loads go without the user', () => {
+test('counts every view on a phone, and reports element loads without the user id', () => {
   const bury = new MossletBury('prd', 'u1');
   bury.viewerPageView({ pageUrl: 'a/b' });
   bury.viewerPageView({ pageUrl: 'a/b' });
@@ -26,7 +26,7 @@ test('a phone counts every view, and element loads go without the user', () => {
   ]);
 });
 
-test('the elements that a page loads are counted in one record for each kind', () => {
+test('reports the loaded elements of a page in one record per component', () => {
   for (const component of ['Page', 'Input', 'Text', 'Input', 'Input']) {
     countElementLoad(component);
     jest.advanceTimersByTime(100);
@@ -43,7 +43,7 @@ test('the elements that a page loads are counted in one record for each kind', (
   ]);
 });
 
-test('a web page counts a view once a day and adds up the time it is seen', () => {
+test('counts a view once a day in a browser, and measures how long the page is visible', () => {
   localStorage.clear();
   let visible = true;
   const bury = new MossletBury('qa', undefined, { isVisible: () => visible, storage: localStorage });

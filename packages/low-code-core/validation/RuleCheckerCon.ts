@@ -6,7 +6,7 @@ import { CodeValueType, FormItemType, type ValidateRule } from '../schema/types'
 import { checkFuncs, type Rule, type RuleSet } from './rules';
 
 export const EventName = {
-  /** Asks form items to check themselves: those of a list of node ids, or all. */
+  /** Makes form items validate themselves. The payload is a list of node ids, or undefined for all items. */
   FORM_ITEM_CHECK: 'formItemCheck',
 } as const;
 
@@ -14,7 +14,7 @@ export type CheckResult = { isPass: boolean; tips?: string };
 
 export class RuleCheckerCon extends EventEmitter {
   rulesMap = new Map<string, RuleSet>();
-  /** False once an item has failed since the last check of the whole form began. */
+  /** Result of the current form check: false as soon as one item fails. */
   fetchAllResult = true;
 
   constructor() {
@@ -26,7 +26,7 @@ export class RuleCheckerCon extends EventEmitter {
     for (const [type, rules] of Object.entries(table)) if (rules) this.rulesMap.set(type, rules);
   }
 
-  /** The rules that a page's designer can choose from. */
+  /** Returns the rules that the page designer offers for an item type. */
   getFuncList(type: string) {
     const all = { ...this.rulesMap.get(FormItemType.Common), ...this.rulesMap.get(type) };
     return Object.entries(all).flatMap(([key, rule]) => (rule ? [{ type: key, funcTemple: rule.fucTemple }] : []));
@@ -57,7 +57,7 @@ export class RuleCheckerCon extends EventEmitter {
     for (const entry of rules ?? []) {
       if (!entry.isChecked) continue;
       let rule = this.getRuleInfo(type, entry.type);
-      // A number is typed as a text, and designers limit its length too.
+      // Number inputs also support the rules of text inputs, such as a maximum length.
       if (type === FormItemType.InputNumber) rule ??= this.getRuleInfo(FormItemType.Input, entry.type);
       let result: CheckResult;
       try {
@@ -78,7 +78,7 @@ export class RuleCheckerCon extends EventEmitter {
   }
 }
 
-/** For hosts that need no checker for each page. */
+/** Shared checker for hosts that don't need one per page. */
 export const ruleChecker = new RuleCheckerCon();
 
 function runCustomRule(
@@ -92,14 +92,14 @@ function runCustomRule(
     try {
       return { isPass: Boolean(compileCode('function', text, page)(undefined, value, param)) };
     } finally {
-      // Nobody else would stop what the rule has left running.
+      // Stops timers that the rule may have started.
       page.stop();
     }
   }
 
   const answer = util.runCode({ type: CodeValueType.Function, value: text }, undefined, undefined, value);
   if (answer === undefined || answer === null) throw new Error('The rule has no answer');
-  // The runtime gives back the text of a function that can't run.
+  // If the function fails, the runtime returns its source.
   if (answer === text) return { isPass: false };
   return isRecord(answer) && Object.keys(answer).length
     ? { isPass: Boolean(answer.isPass), tips: answer.tips as string | undefined }

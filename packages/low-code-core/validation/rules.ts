@@ -6,14 +6,14 @@ export type Rule = {
   name: string;
   paramMsg?: string;
   paramType?: (typeof RuleParamType)[keyof typeof RuleParamType];
-  /** "${name}" stands for the item's label. */
+  /** Default error message. "${name}" is replaced with the form item's label. */
   defaultTips: string;
   checkFun?: (value: unknown, param?: number) => boolean;
-  /** What a page's designer starts from. */
+  /** Source code that the page designer shows as a template for a custom rule. */
   fucTemple?: string;
 };
 
-/** A rule that is undefined here is one that the item type doesn't offer. */
+/** Rules by name. Undefined removes a common rule from an item type. */
 export type RuleSet = Record<string, Rule | undefined>;
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
@@ -57,7 +57,7 @@ export const checkFuncs: Partial<Record<FormItemType, RuleSet>> = {
   [FormItemType.DateRangePicker]: {
     notNull: required(value => Array.isArray(value) && Boolean(value[0]) && Boolean(value[1])),
   },
-  // The editor's own empty text.
+  // The rich-text editor's value when it is empty is "<p><br></p>".
   [FormItemType.Editor]: { notNull: required(value => Boolean(value) && value !== '<p><br></p>') },
   [FormItemType.Detail]: { notNull: undefined },
   [FormItemType.TextArea]: text,

@@ -23,7 +23,7 @@ test.each<[string, ValidateRule[], unknown, string | undefined]>([
   ['Select', [rule('customFunc'), rule('unknown')], 1, undefined],
   ['Input', [rule('customFunc', { param: 3, func: '(value, least) => value > least' })], 3, '${name}不满足自定义规则'],
   ['Input', [rule('customFunc', { func: 'not a function' })], 3, '自定义函数解析错误'],
-])('%s with %j takes %j: %s', (type, rules, value, tips) => {
+])('validates %s with the rules %j and the value %j: %s', (type, rules, value, tips) => {
   const checker = new RuleCheckerCon();
   expect(checker.doCheck(type, rules, value)).toEqual(tips ? { isPass: false, tips } : { isPass: true });
   expect(checker.fetchAllResult).toBe(!tips);
@@ -35,13 +35,13 @@ test.each([
   ['() => false', '${name}不满足自定义规则'],
   ['() => { throw 1 }', '${name}不满足自定义规则'],
   ['() => {}', '自定义函数解析错误'],
-])('a rule of the page itself: %s', (func, tips) => {
+])('validates with a custom rule: %s', (func, tips) => {
   const result = new RuleCheckerCon().doCheck('Input', [rule('customFunc', { func })], 1, false, util);
   expect(result.tips).toBe(tips);
   expect(result.isPass).toBe(!tips);
 });
 
-test('what a rule leaves running ends with the check', async () => {
+test('stops the timers of a custom rule after the check', async () => {
   const value = { count: 0 };
   const func = 'value => { setInterval(() => value.count++, 1); return true }';
   new RuleCheckerCon().doCheck('Input', [rule('customFunc', { func })], value);
@@ -57,7 +57,7 @@ test('offers the rules of an item type', () => {
   expect(offered('Radio')).toEqual(['notNull', 'customFunc']);
 });
 
-test('a check of the form hears every item that listens', () => {
+test('includes every subscribed item in a form check', () => {
   const checker = new RuleCheckerCon();
   const asked: unknown[] = [];
   const item = (ids: unknown) => {

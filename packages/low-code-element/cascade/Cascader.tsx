@@ -30,7 +30,7 @@ function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) 
       data: options,
       multiple,
       canSelectNonLeaf,
-      // One that is no option any more is kept too.
+      // Keeps selected values that are no longer among the options.
       chosen: multiple ? values.map(one => optionsByValue.get(one) ?? { label: one, value: one }) : undefined,
       onSelect: chosen => store(props, chosen.map(option => option.value).join(',')),
     });

@@ -14,13 +14,13 @@ type PickerOptions = {
   data: CascadeOption[];
   onSelect: (chosen: CascadeOption[]) => void;
   multiple?: boolean;
-  /** A press chooses an option though it has others below it. */
+  /** Allows selecting options that have child options. */
   canSelectNonLeaf?: boolean;
-  /** What is ticked at first. */
+  /** Options that are selected when the modal opens. */
   chosen?: CascadeOption[];
 };
 
-/** Chooses from a tree of options, one level at a time. */
+/** Modal for selecting options from a tree, one level at a time. */
 export function useCascadePickerModal() {
   const { height } = useWindowDimensions();
   const [options, setOptions] = useState<PickerOptions>();
@@ -85,7 +85,7 @@ function Levels({
         key={path.length}
         data={path.at(-1)?.children}
         extraData={ticked}
-        // Options of several levels, and of one, may have the same value.
+        // Uses the index as the key, since several options may have the same value.
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <View style={styles.row}>

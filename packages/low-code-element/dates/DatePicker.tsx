@@ -60,7 +60,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
   );
 }
 
-/** Lets the user choose a date, which is handed over as the element stores it. */
+/** Date picker for date elements. `onSelect` receives the date in the element's storage format. */
 function useElementDatePicker({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enableSelect }: DateSettings) {
   const modal = useDatePickerModal();
   const settings = { dateFormat, returnType };
@@ -80,7 +80,7 @@ function useElementDatePicker({ dateFormat = 'YYYY-MM-DD', returnType = 'string'
 const styles = StyleSheet.create({
   atEnd: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   range: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  // On a narrow phone the time of a date stands below it.
+  // On narrow phones, the time wraps to a line below the date.
   half: { flexShrink: 1, minWidth: 0, gap: 4, paddingHorizontal: 6 },
   divider: { color: Palette.Text.Subordinate },
 });

@@ -6,13 +6,13 @@ import { EnableSelect } from '../enums';
 export type DateSettings = {
   /** "YYYY-MM", "YYYY-MM-DD" or "YYYY-MM-DD HH:mm". */
   dateFormat?: string;
-  /** "string" stores a date as text, anything else as milliseconds. */
+  /** "string" stores dates as strings. Any other value stores them as timestamps in milliseconds. */
   returnType?: string;
-  /** One of `EnableSelect`; without it all dates can be chosen. */
+  /** One of `EnableSelect`. If missing, all dates can be selected. */
   enableSelect?: unknown;
 };
 
-/** The range that the user may choose from, in milliseconds. */
+/** Returns the range of selectable dates as timestamps in milliseconds. */
 export function enableSelect2MinMax(enableSelect?: unknown): { min?: number; max?: number } {
   const now = Date.now();
   const day = 24 * 60 * 60 * 1000;
@@ -35,7 +35,7 @@ export function pattern2model(pattern?: string) {
   return pattern === 'YYYY-MM-DD HH:mm' ? 'datetime' : 'date';
 }
 
-/** Only the minute has two digits: that's how the platform's services know such dates. */
+/** Formats a date for the platform's services, which expect two digits for the minute only. */
 export function formatDatePickerTime({ year, month, day, hour, minute }: PickerDateTime, pattern?: string) {
   if (pattern === 'YYYY-MM') return `${year}-${month}`;
   if (pattern === 'YYYY-MM-DD') return `${year}-${month}-${day}`;

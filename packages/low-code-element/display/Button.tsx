@@ -20,12 +20,12 @@ export function Button(props: ButtonProps) {
   const [isPosting, setPosting] = useState(false);
   const isLong = useLongWait(isPosting);
   useSending(isPosting);
-  // A quick answer comes between the two taps of a double one.
+  // Blocks further taps while sending. Otherwise the second tap of a double tap could follow a quick response.
   useLayoutEffect(() => (isPosting ? holdPresses : undefined), [isPosting]);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
-  /** What the page asks first may lead to something that is to be sent once. */
+  /** Runs the page's click action. Ignores presses while its requests are pending, so that nothing is sent twice. */
   function press() {
     if (isPosting) return;
     const requests = props.util?.waitForRequests(

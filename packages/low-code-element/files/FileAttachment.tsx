@@ -6,12 +6,12 @@ import { useRef } from 'react';
 import { type ElementProps, toRecords, toText } from '../element';
 import { endingOf } from './formats';
 
-/** `key` is an address, or names a file of the file-storage service. */
+/** `key` is a URL or the key of a file in the file-storage service. */
 export type FileValueItem = { key: string; filename: string };
 
 export type FileAttachmentProps = ElementProps & {
   dataSource?: FileValueItem[];
-  /** Stands before every key that is no address itself. */
+  /** Prefix for keys that aren't URLs. */
   baseUrl?: unknown;
 };
 
@@ -28,7 +28,7 @@ export function FileAttachment({ dataSource, baseUrl }: FileAttachmentProps) {
     }),
   );
 
-  /** Pictures open in the grid's own gallery. */
+  /** Opens a file in the preview. Returns false for images, which the file grid shows in its own gallery. */
   function open({ url = '', filename, type }: PickerFileItem) {
     if (type === 'image') return false;
     preview.current?.show({ uri: url, type: endingOf(filename) });

@@ -22,7 +22,7 @@ export type FileUploadProps = FormElementProps & {
   value?: FileValueItem[];
   appName?: string;
   appSecret?: string;
-  /** The accepted endings, such as ".jpg,.pdf". */
+  /** Accepted file extensions, such as ".jpg,.pdf". */
   extension?: string;
   max?: unknown;
   /** In bytes. */
@@ -49,7 +49,7 @@ export function FileUpload(props: FileUploadProps) {
     (await createClient().getPreviewUrl({ filePath, extra: { expireInSecs: 180 } })).data.url;
   const imageUrls = usePictureAddresses(files, getFileUrl);
 
-  /** What is stored by now: other uploads may have ended meanwhile. */
+  /** Returns the current list of files, since other uploads may have finished after the last render. */
   const readStored = () => toRecords<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
 
   const { picker, setDataSource } = useUploadList(async (file, transfer) => {
@@ -129,14 +129,17 @@ export function FileUpload(props: FileUploadProps) {
   );
 }
 
-/** The tiles of equal keys are all made anew when one of them leaves, so that it is the one pressed. */
+/**
+ * Returns the React key of a file's tile. If files share a storage key, deleting one changes the React keys of all of
+ * them. This way, the tile that disappears is the one that was pressed.
+ */
 function getTileKey(files: FileValueItem[], index: number) {
   const { key } = files[index];
   const equal = files.filter(file => file.key === key);
   return `${key} ${equal.indexOf(files[index])} of ${equal.length}`;
 }
 
-/** Documents are chosen in another place than pictures. */
+/** Returns whether the picker also offers documents ("with"), only documents ("only") or no documents. */
 function getFileOption(imageFormatCount: number, formatCount: number) {
   if (imageFormatCount === 0) return 'only';
   return imageFormatCount < formatCount ? 'with' : undefined;

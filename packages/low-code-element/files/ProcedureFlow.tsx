@@ -13,7 +13,7 @@ type Extra =
 
 type Step = { title?: string; desc?: string; extra?: Extra[] };
 
-/** The way of a record through its process, with what each step has left behind. */
+/** Steps of a process, with the texts and files that were added in each step. */
 export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: unknown; current?: unknown }) {
   return (
     <Steps dir="vertical" current={toPositive(current) ?? 0} style={[styles.steps, style]}>
@@ -24,10 +24,10 @@ export function ProcedureFlow({ value, current, style, env }: ElementProps & { v
   );
 }
 
-/** The kit tells each child how its step is doing. */
+/** One step of a process. `Steps` passes the step's status to each child through `look`. */
 function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'title'> & Step & { env?: ElementEnv }) {
   const description = toText(desc) || undefined;
-  // An empty text is a line high.
+  // Uses undefined instead of an empty string, which would take up a line.
   const texts = <StepsStep {...look} title={toText(title) || undefined} description={description} />;
   const parts = toList(extra) as Extra[];
   if (!parts.length) return texts;

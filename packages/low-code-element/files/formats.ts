@@ -1,11 +1,14 @@
 import type { PickerFileItem } from '@pelloq/media/picked-file';
 
-/** The ending of a name or an address, without its dot. */
+/** Returns the file extension of a name or URL in lower case, without the dot. */
 export const endingOf = (filename = '') => filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
 
 const jpeg = ['jpg', 'jpeg'];
 
-/** The name of a picked file in one of the formats, such as ".jpg". Pictures of other formats are sent as JPEGs. */
+/**
+ * Returns the name for uploading a picked file, with one of the accepted extensions. Undefined if the file type isn't
+ * accepted. Images may have been converted to JPEG, so their extension can change.
+ */
 export function nameAs(formats: string[], { filename = '', originFileName = filename }: PickerFileItem) {
   const endings = formats.map(endingOf);
   const stem = originFileName.replace(/\.\w+$/, '');

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type StoredFile = { key: string; filename: string };
 
-/** Fetches the address of each picture that the file-storage service keeps, once; one that fails has none. */
+/** Loads the URLs of all images in the file-storage service, each once. Failed ones are undefined. */
 export function usePictureAddresses(files: StoredFile[], getUrl: (key: string) => Promise<string>) {
   const [urls, setUrls] = useState<Record<string, string | undefined>>({});
   const requested = useRef(new Set<string>());
@@ -15,7 +15,7 @@ export function usePictureAddresses(files: StoredFile[], getUrl: (key: string) =
       if (url) setUrls(known => ({ ...known, [key]: url }));
       else requested.current.delete(key);
     } catch {
-      // The tile stays without its picture; a press asks again.
+      // The tile shows no image. Pressing it requests the URL again.
     }
   });
 

@@ -12,12 +12,12 @@ export type TitleStyles = {
 
 export const titleStyles = ['titleColor', 'titleFontSize', 'titleFontWeight'];
 
-/** What all form elements share. */
+/** Props that all form elements share. */
 export type FormElementProps = ElementProps &
   TitleStyles & {
     status?: ElementStatus;
     label?: unknown;
-    /** Where the label stands: beside the content or above it. Without a place there is none. */
+    /** "row" shows the label beside the content, "column" above it. Without a value, there is no label. */
     labelPos?: 'row' | 'column';
     labelLength?: unknown;
     required?: boolean;
@@ -25,12 +25,12 @@ export type FormElementProps = ElementProps &
 
 type FormItemProps = Omit<FormElementProps, keyof ElementProps> & {
   style?: StyleProp<ViewStyle>;
-  /** Content that stays whole: it stands below its label where there is no room for it beside. */
+  /** The content doesn't shrink or wrap. It moves below the label if there isn't enough space beside it. */
   isWide?: boolean;
   children?: ReactNode;
 };
 
-/** A form element's content beside its label, or below it. */
+/** Layout of a form element: the label with the content beside or below it. */
 export function FormItem({
   status,
   label,

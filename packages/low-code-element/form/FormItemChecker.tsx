@@ -12,7 +12,7 @@ type FormItemCheckerProps = ElementProps & {
   formItemType: FormItemType;
 };
 
-/** A form item with the message of the rule that its value breaks. */
+/** Shows the validation error of a form item below it. */
 export function FormItemChecker({ env, style, children, ...item }: FormItemCheckerProps) {
   const { isPass, tips } = useChecker({ ...item, needCheck: env?.source === 'viewer' });
 

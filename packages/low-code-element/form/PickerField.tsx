@@ -7,24 +7,24 @@ import { StyleSheet } from 'react-native';
 import type { ElementStatus } from '../element';
 
 type PickerFieldProps = {
-  /** What is chosen; empty for nothing yet. */
+  /** Label of the selected value. Empty if nothing is selected. */
   text: string;
   placeholder: string;
   status: ElementStatus;
-  /** Stands beside its label rather than below it. */
+  /** Whether the field is beside its label instead of below it. */
   isBeside: boolean;
   onPress: () => void;
-  /** Stands in the place of the text. */
+  /** Shown instead of `text`. */
   children?: ReactNode;
 };
 
-/** A field whose value comes from a picker that a press opens. */
+/** Form field that opens a picker when pressed. */
 export function PickerField({ text, placeholder, status, isBeside, onPress, children }: PickerFieldProps) {
   const isNormal = status === 'normal';
   const color = text ? Palette.Text.Primary : Palette.Text.Subordinate;
 
   const arrow = <Icon name="icnavigation_arrow_right" size={16} color={Palette.Text.Subordinate} />;
-  // What stands in the place of the text may hold buttons of its own: the arrow is one beside them.
+  // Custom children may contain buttons, so the arrow becomes a separate button for opening the picker.
   const opener = children ? (
     <Touchable aria-label={placeholder} onPress={onPress}>
       {arrow}

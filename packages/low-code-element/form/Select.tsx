@@ -52,7 +52,8 @@ export function Select(props: SelectProps) {
           <View style={styles.tags}>
             {chosen.map((one, index) => (
               <Touchable
-                // All are made anew, so that the one that leaves is the one pressed.
+                // Includes the count, so that removing a tag remounts all of them. The tag that unmounts is the pressed
+                // one.
                 key={`${index} of ${chosen.length}`}
                 disabled={status !== 'normal'}
                 onPress={() => change(chosen.filter(other => other !== one))}

@@ -22,5 +22,5 @@ export function TextArea(props: TextAreaProps) {
   );
 }
 
-/** On a phone a range of numbers has its label alone. */
+/** Number ranges can't be edited in the app. Only the label is shown. */
 export const NumberRangeInput = (props: FormElementProps) => <FormItem {...props}>{null}</FormItem>;

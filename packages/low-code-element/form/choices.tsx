@@ -10,7 +10,7 @@ export type ElementOption = { label?: unknown; value?: unknown };
 type ChoiceProps = FormElementProps & {
   value?: unknown;
   options?: ElementOption[];
-  /** "horizontal" lays the options out in rows, anything else in one column. */
+  /** "horizontal" arranges the options in rows, any other value in one column. */
   arrangeDirection?: string;
 };
 

@@ -11,7 +11,7 @@ import { type ElementStatus, toText } from '../element';
 type CheckedItem = {
   ruler?: RuleCheckerCon;
   value: unknown;
-  /** Names the item in messages. */
+  /** Name of the item in error messages. */
   label?: unknown;
   formItemType: FormItemType;
   nodeData?: SchemaNode;
@@ -19,10 +19,10 @@ type CheckedItem = {
   needCheck: boolean;
 };
 
-/** Checks a form item whenever its value changes, and when the whole form is checked. */
+/** Validates a form item whenever its value changes, and when the whole form is validated. */
 export function useChecker({ ruler, value, label, formItemType, nodeData, status = 'normal', needCheck }: CheckedItem) {
   const [result, setResult] = useState<CheckResult>({ isPass: true });
-  // A field that begins empty is left in peace until the user has typed.
+  // Starts as an empty string, so that an empty field isn't validated before the user has typed something.
   const checkedValue = useRef<unknown>('');
   const rules = nodeData?.props?.validate;
 
@@ -31,11 +31,11 @@ export function useChecker({ ruler, value, label, formItemType, nodeData, status
     if (!ruler || !needCheck || status !== 'normal') return;
     const { isPass, tips } = ruler.doCheck(formItemType, rules, value);
     const name = toText(label) || '当前项';
-    // biome-ignore lint/suspicious/noTemplateCurlyInString: the rules' own placeholder
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholder in the messages of the rules
     setResult({ isPass, tips: toText(tips).replace('${name}', () => name) });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rules may judge the same value in another way
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the value has to be validated again when the rules change
   useEffect(() => {
     if ((value ?? '') === checkedValue.current) return;
     checkedValue.current = value ?? '';

@@ -12,7 +12,7 @@ export function Page({ style, children }: ElementProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the page: its host scrolls.
+  // Takes the height of its content, since the host provides the scrolling.
   provider: ownSize,
   page: { width: '100%' },
 });

@@ -4,7 +4,7 @@ import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ElementProps, toText } from '../element';
 
-/** A tab for each child, which names it. */
+/** Shows each child in a tab. The child's properties define the tab's title. */
 export function TabsContainer({ nodeData, children }: ElementProps) {
   const scenes = Children.toArray(children);
   const tabs = (nodeData?.children ?? []).map(({ props }, index) => ({
@@ -18,7 +18,7 @@ export function TabsContainer({ nodeData, children }: ElementProps) {
   );
 }
 
-/** The scenes that were opened: what they have under way, such as an upload, goes on behind another tab. */
+/** Keeps all opened tabs mounted, so that an upload, for example, continues while another tab is active. */
 function Scenes({ activeKey, scenesByKey }: { activeKey: string; scenesByKey: Record<string, ReactNode> }) {
   const [opened, setOpened] = useState([activeKey]);
   if (!opened.includes(activeKey)) setOpened([...opened, activeKey]);
@@ -31,7 +31,7 @@ function Scenes({ activeKey, scenesByKey }: { activeKey: string; scenesByKey: Re
 }
 
 const styles = StyleSheet.create({
-  // As high as the scene, though the kit's tabs fill their screen.
+  // Takes the height of the active tab's content. By default, `Tabs` fills the screen.
   tabs: { ...ownSize, width: '100%' },
   hidden: { display: 'none' },
 });

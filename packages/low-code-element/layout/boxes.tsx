@@ -14,7 +14,7 @@ export function Rectangle({ style, children }: ElementProps) {
   return <View style={[styles.wrappingRow, styles.centred, style]}>{children}</View>;
 }
 
-/** A row of twelve columns; `col` gives each child its share, such as "8:4". */
+/** Grid row with twelve columns. `col` sets the number of columns for each child, such as "8:4". */
 export function Container({ col, children }: ElementProps & { col?: string }) {
   const spans = toText(col)
     .split(':')

@@ -21,7 +21,8 @@ export function Table(props: TableProps) {
     raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
   );
 
-  // As a text, so that a table is drawn again only when it shows something else: a page redraws with every letter typed.
+  // Passed on as a string, so that the table re-renders only when its content changes. The page re-renders on every
+  // keystroke.
   const describe = () => JSON.stringify(describeTable(props));
   const content = util ? util.read(describe) : describe();
   const pages = pagination?.show === true ? JSON.stringify(parsePagination(pagination)) : undefined;
@@ -91,14 +92,14 @@ function TableBody({ content, pages, bordered, onPageChange }: TableBodyProps) {
   );
 }
 
-/** The kit gives plain texts the look of a cell. */
+/** Renders a cell's content. Strings are returned as they are, since `Table2` styles them itself. */
 const renderContent = (drawing: Cell['content']) =>
   typeof drawing === 'object' && drawing !== null ? <View style={styles.cell}>{draw(drawing)}</View> : toText(drawing);
 
 const styles = StyleSheet.create({
   table: { width: '100%' },
   titles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginBottom: 8 },
-  // As the kit's own cells.
+  // Same padding as the cells of `Table2`.
   cell: { paddingVertical: 3, paddingHorizontal: 5 },
   link: { fontSize: 12, color: linkColor },
 });

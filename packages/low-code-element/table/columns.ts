@@ -9,7 +9,7 @@ export type TableColumnConfig = {
   title?: string;
   titleText?: string;
   dataIndex?: string;
-  /** Such as "30%" or "100px". */
+  /** For example "30%" or "100px". */
   width?: string | number;
   render?: unknown;
   formatType?: string;
@@ -22,14 +22,14 @@ export type TableColumnConfig = {
 
 export const DEFAULT_WIDTH = '100px';
 
-/** Functions of a page are called with copies of its rows, and may fail. */
+/** Calls a function from the page's schema, given as source code. May throw. */
 const callPageFunction = ({ compile = compileCode }: Partial<RuntimeUtils> = {}, text: string, ...args: unknown[]) =>
   compile('function', text)(undefined, ...args);
 
 export const isJSExpression = (value: unknown): value is CodeValue =>
   typeof value === 'object' && value !== null && 'type' in value && value.type === 'Expression';
 
-/** The columns with the current values of what the page computes. A gap in the list moves none of the others. */
+/** Replaces expressions in the column settings with their current values. Skips empty entries of the list. */
 export function setColsDataFromState(
   columns: unknown[],
   getValue: (path: string) => unknown,
@@ -63,7 +63,9 @@ export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Val
   }
 }
 
-/** A column is data, and may hold anything under the name of its function. */
+/**
+ * Returns the result of a column's `render` function. Returns the value itself if `render` isn't a function or fails.
+ */
 export function evalRender({ render }: TableColumnConfig, field: unknown, value: unknown, row: Values): Drawing {
   if (typeof render !== 'function') return value as Drawing;
   try {
@@ -90,7 +92,7 @@ export function evalCustomRender(
   }
 }
 
-/** What stands below each column; nothing where it can't be told. */
+/** Returns the summary cell of each column. Undefined if there is none or its code fails. */
 export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, util?: RuntimeUtils) {
   return columns.map(({ customSummary, summaryText }) => {
     try {
@@ -104,7 +106,7 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
   });
 }
 
-/** The rows of a data set that the table shows, or its own. */
+/** Returns copies of a table's rows: those of its data set if it has one, otherwise those in `data`. */
 export function rowsOf(data: unknown, source: unknown, state: Values): Values[] {
   const dataSourceId = typeof source === 'string' && toText(getObjByPath(state[source], 'dataSourceId'));
   const rows = dataSourceId ? state[dataSourceId] : data;

@@ -19,7 +19,7 @@ export type TablePaginationConfig = { show?: boolean; current?: unknown; pageSiz
 export type TableProps = ElementProps &
   TitleStyles & {
     columns?: TableColumnConfig[];
-    /** Older pages hold their columns here. */
+    /** Older pages store their columns here. */
     props?: { columns?: TableColumnConfig[] };
     data?: Values[];
     pagination?: TablePaginationConfig;
@@ -33,13 +33,13 @@ export type TableProps = ElementProps &
     subtitleFontSize?: number;
     subtitleColor?: string;
     subtitleFontWeight?: TitleStyles['titleFontWeight'];
-    /** Name of the data set whose rows are shown. */
+    /** Name of the data set to show. */
     _ds?: string;
   };
 
 export type Cell = { content: Drawing; link?: string };
 
-/** All that a table shows, worked out and without code. */
+/** Computed content of a table, without any page code. */
 export type TableContent = {
   columns: { title: string; width: string | number }[];
   rows: Cell[][];
@@ -68,7 +68,7 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
   if (!table.showSerial) return { columns: described, rows: cells, summary };
 
   return {
-    // An empty title would get the sign of an empty cell.
+    // A space, since an empty title would be shown as "--".
     columns: [{ title: ' ', width: getSerialColumnWidth(columns, rows.length) }, ...described],
     rows: cells.map((row, index) => [{ content: index + 1 }, ...row]),
     summary: summary && ['总计', ...summary],
@@ -88,14 +88,14 @@ function describeCell(column: TableColumnConfig, row: Values, index: number, sta
   };
 }
 
-/** The kit reads percentages and plain numbers. */
+/** Converts a width to the format of `Table2`: a percentage or a number. */
 const toSize = (width: string | number) => (String(width).includes('%') ? width : Number.parseFloat(String(width)));
 
-/** What the other columns leave of the row, but never less than the highest number needs. */
+/** Returns the remaining width for the serial-number column, but at least the width of the highest number. */
 function getSerialColumnWidth(columns: TableColumnConfig[], rowCount: number) {
   const needed = Math.max(48, String(rowCount).length * 9 + 24);
   if (!columns.length || !columns.every(({ width }) => String(width).includes('%'))) return needed;
   const rest = 100 - columns.reduce((sum, { width }) => sum + Number.parseFloat(String(width)), 0);
-  // A seventh of a phone's row is as wide as the least width.
+  // On a phone, 48 pixels are about 14 % of the row's width.
   return rest >= (needed / 48) * 14 ? `${rest}%` : needed;
 }

@@ -7,13 +7,13 @@ import { toText } from '../element';
 import { toNativeStyle } from '../native-style';
 
 /**
- * What the code of a page draws in a cell. It never holds the app's own elements, which would lead the code to the
- * app's components.
+ * Cell content created by page code. Uses plain objects instead of React elements, through which page code could reach
+ * the app's components.
  */
 export type Drawing = string | number | boolean | null | undefined | Drawing[] | Drawn;
 type Drawn = { type: string; props: Values; children: Drawing[] };
 
-/** What such code knows as `React`. */
+/** Replaces `React` in page code that renders cells. */
 export const elementFactory = {
   Fragment: 'fragment',
   createElement: (type: unknown, props: Values | null, ...children: Drawing[]): Drawing => {
@@ -22,7 +22,7 @@ export const elementFactory = {
   },
 };
 
-/** A record of the page's data can have a type too. */
+/** Whether a cell's content is an element of `elementFactory`. Plain data can also have a `type` field. */
 const isDrawn = (drawing: Drawing): drawing is Drawn =>
   typeof drawing === 'object' && drawing !== null && 'type' in drawing && drawing.props instanceof Object;
 

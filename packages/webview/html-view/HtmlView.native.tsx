@@ -9,13 +9,13 @@ import { isOpenable, toPage } from './page';
 import type { HtmlViewProps } from './types';
 
 /**
- * The only script that runs: the page's policy forbids those in it, this one stands outside of the policy. It is run
- * at the start, for a text that still waits for its pictures, and at the end, since Android may be too early at first.
- * Android's older views don't tell of changes in between.
+ * Reports the height of the page to the app. The page's content security policy blocks all scripts except injected ones
+ * like this. It runs before loading, so that the height is known before all images have arrived, and again afterwards,
+ * since Android may run the first one too early. Older Android web views only report the height once per run.
  */
-const tellHeight = `(() => {
-  const tell = () => ReactNativeWebView.postMessage(String(document.body.offsetHeight));
-  const watch = () => window.ResizeObserver ? new ResizeObserver(tell).observe(document.body) : tell();
+const heightScript = `(() => {
+  const report = () => ReactNativeWebView.postMessage(String(document.body.offsetHeight));
+  const watch = () => window.ResizeObserver ? new ResizeObserver(report).observe(document.body) : report();
   if (document.readyState === 'loading') addEventListener('DOMContentLoaded', watch);
   else watch();
 })(); true;`;
@@ -25,9 +25,9 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   const [height, setHeight] = useState(1);
   const life = useLife();
 
-  function follow(address: string) {
-    if (address.startsWith('about:')) return true;
-    if (isOpenable(address)) openURL(address).catch(() => {});
+  function handleLink(url: string) {
+    if (url.startsWith('about:')) return true;
+    if (isOpenable(url)) openURL(url).catch(() => {});
     return false;
   }
 
@@ -37,13 +37,13 @@ export function HtmlView({ html, style }: HtmlViewProps) {
       <WebView
         key={life.key}
         source={{ html: toPage(html, primaryColor, !allowsClearText()) }}
-        // All addresses come to `follow`; by itself the view would hand those outside of the list to the system, and
-        // those for a new window.
+        // Sends all URLs to `handleLink`. By default, the web view passes links that open a new window or aren't on the
+        // whitelist to the system.
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({ url }) => follow(url)}
+        onShouldStartLoadWithRequest={({ url }) => handleLink(url)}
         setSupportMultipleWindows={false}
-        injectedJavaScriptBeforeContentLoaded={tellHeight}
-        injectedJavaScript={tellHeight}
+        injectedJavaScriptBeforeContentLoaded={heightScript}
+        injectedJavaScript={heightScript}
         onContentProcessDidTerminate={() => life.end()}
         onRenderProcessGone={() => life.end()}
         onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}

@@ -4,18 +4,18 @@ import { View } from 'react-native';
 import { isOpenable, toPage } from './page';
 import type { HtmlViewProps } from './types';
 
-/** A frame that may run no scripts; the app looks into it from outside. */
+/** Shows HTML in an iframe without scripts. The app accesses the frame's document to set its height and links. */
 export function HtmlView({ html, style }: HtmlViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
   const { primaryColor } = useApplicationContext();
   const page = toPage(html, primaryColor);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page is measured anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page has to be observed again
   useEffect(() => {
     const size = new ResizeObserver(([{ target }]) => setHeight((target as HTMLElement).offsetHeight));
     let frameRequest: number;
-    // As soon as the text is there: the frame's own event would wait for the last picture.
+    // Polls until the HTML is parsed, since the frame's `load` event waits for all images.
     function observePage() {
       const inside = frame.current?.contentDocument;
       if (inside?.URL !== 'about:srcdoc' || inside.readyState === 'loading') {
@@ -47,7 +47,9 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   );
 }
 
-/** By attributes, since the links of a drawing have no properties that could be set. */
+/**
+ * Makes a link open in a new tab, or disables it. Sets attributes, since links in SVG images have no such properties.
+ */
 function prepareLink(link: Element) {
   const url = link.getAttribute('href') ?? link.getAttribute('xlink:href');
   link.removeAttribute('xlink:href');

@@ -13,6 +13,6 @@ test.each([
   ['#top', false],
   ['/login', false],
   [null, false],
-])('a link to %j leads out of the app: %s', (address, openable) => {
+])('checks whether the link %j can be opened: %s', (address, openable) => {
   expect(isOpenable(address)).toBe(openable);
 });

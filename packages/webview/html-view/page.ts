@@ -10,12 +10,12 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
-/** Asks for pictures by an encrypted address where theirs isn't. */
+/** Loads images over HTTPS even if their URL starts with "http:". */
 const encryptedPolicy = `${policy}; upgrade-insecure-requests`;
 
-// What is too wide scrolls sideways inside of the body; the page itself is as high as its content. Chinese text breaks
-// after each character, so that a table held to the width of a phone would be one character a column. Its columns are as
-// wide as their texts instead, at most half of the phone, whatever widths were set for paper.
+// Wide content scrolls horizontally inside the body, and the page takes the height of its content. Chinese text can
+// wrap after each character, so tables limited to a phone's width would get columns of one character. Instead, columns
+// are as wide as their text, up to half of the screen. Widths that were set for printing are overridden.
 const getStyles = (linkColor: string) => `
   html { overflow: hidden; }
   body {
@@ -31,8 +31,8 @@ const getStyles = (linkColor: string) => `
   a { color: ${linkColor}; }`;
 
 /**
- * The page around a text. Its policy comes first, so that it holds for all of the text. By its language the browser
- * chooses the typeface, Latin letters included.
+ * Creates a page for HTML from a service. The content security policy comes first, so that it applies to all of the
+ * HTML. The `lang` attribute determines the browser's font, even for Latin letters.
  */
 export const toPage = (html: string, linkColor: string, isEncrypted = false) => `<!doctype html>
 <html lang="zh-CN"><head>
@@ -42,8 +42,8 @@ export const toPage = (html: string, linkColor: string, isEncrypted = false) => 
   <style>${getStyles(linkColor)}</style>
 </head><body>${disableMetaTags(html)}</body></html>`;
 
-/** A text could lead the reader elsewhere by a "refresh", which no policy forbids. */
+/** Disables meta tags. A "refresh" tag could open another page, which content security policies can't prevent. */
 const disableMetaTags = (html: string) => html.replace(/<meta\b/gi, '<x-meta');
 
-/** Whether a link leads out of the app; all others do nothing. */
+/** Whether a link may be opened, in a browser or another app. All other links do nothing. */
 export const isOpenable = (url: string | null) => /^\s*(https?|tel|mailto):/i.test(url ?? '');

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type HtmlViewProps = {
-  /** Text from a service, with or without a whole page around it. Nothing in it runs. */
+  /** HTML from a service, either a fragment or a whole page. Scripts in it don't run. */
   html: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,5 +1,6 @@
 /**
- * For texts out of a word processor, whose styles were made for a printed page. As in a browser, a style without an end takes
- * the rest: looked for in vain from each beginning, an end would hold the app up.
+ * Removes style tags from HTML that was exported from a word processor, whose styles are meant for printing. A style
+ * tag without a closing tag extends to the end, as in a browser. Otherwise many unclosed tags would make the search
+ * very slow.
  */
 export const withoutStyles = (html: string) => html.replace(/<style\b[\s\S]*?(<\/style\s*>|$)/gi, '');

@@ -26,11 +26,11 @@ const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'P
 
 export type Access = ReturnType<typeof createAccess>;
 
-/** Writes what reads variables and members, and what calls them. */
+/** Generates the code that reads variables and members, and that calls functions. */
 export function createAccess({ variables, write, createTemporary }: Writer) {
   const labels = new Map<string, string>();
 
-  /** A label or a private member. */
+  /** Renames a label or private member. */
   function writeLabel({ type, name: given }: acorn.Identifier | acorn.PrivateIdentifier): Code {
     if (!labels.has(given)) labels.set(given, variables.createUniqueName(given));
     return { type, name: labels.get(given) };
@@ -41,7 +41,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
     return variable ? place(variable) : guard('throwUndeclared', textOf(node.name));
   }
 
-  /** The name of a member as a text, whatever it is. */
+  /** Generates the key of a member as an expression: `a.b` and `a['b']` both become "b". */
   function writeKey({ computed, ...node }: { computed: boolean; key?: AnyNode; property?: AnyNode }) {
     const key = (node.key ?? node.property) as AnyNode;
     if (key.type === 'PrivateIdentifier') return writeLabel(key);
@@ -51,11 +51,11 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
 
   const writeObject = ({ object, optional }: acorn.MemberExpression) => writeLink(write(object), optional);
 
-  /** A member as the engine finds it, which is how it can be assigned to. */
+  /** Generates a plain, unguarded member expression, as needed for assignment targets. */
   function writeMember(node: acorn.MemberExpression, object = writeObject(node)) {
     const key = writeKey(node);
     if (isPrivate(node)) return member(object, key);
-    // Without a receiver, `super` would read and write members of the window.
+    // If the method is called without a receiver, `super` would read and write members of the global object.
     const checked =
       node.object.type === 'Super' ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key;
     return member(object, checked, true);
@@ -68,11 +68,11 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
       : guard('getMember', object, writeKey(node));
   }
 
-  /** A function that is called, with what it is called on. */
+  /** Generates the function of a call, bound to its receiver. */
   function writeCallee(called: acorn.Expression | acorn.Super, isOptional = false): Code {
     if (called.type !== 'MemberExpression') {
       const written = writeLink(write(called), isOptional);
-      // It isn't called on the record of a round.
+      // `(void 0, iteration.f)()` keeps the iteration object from becoming the receiver.
       return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
     }
     if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), receiver);
@@ -93,10 +93,10 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
     return call(writeCallee(tag), [guard('createTemplate', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }
 
-  /** What ends the chain that is being written. */
+  /** Null checks of the optional chain that is being generated. */
   let nullChecks: Code[] = [];
 
-  /** What a chain goes on from; before `?.` it is looked at first. */
+  /** Generates one link of an optional chain. Before `?.`, adds a null check for the value found so far. */
   function writeLink(found: Code, isOptional: boolean) {
     if (!isOptional) return found;
     const held = createTemporary();
@@ -104,7 +104,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
     return held;
   }
 
-  /** A chain with `?.`: `a?.b?.c` becomes `(x = a) == null || (y = x.b) == null ? undefined : y.c`. */
+  /** Generates an optional chain: `a?.b?.c` becomes `(x = a) == null || (y = x.b) == null ? undefined : y.c`. */
   function writeChain(writeLast: () => Code, otherwise = nothing) {
     const outerChecks = nullChecks;
     nullChecks = [];

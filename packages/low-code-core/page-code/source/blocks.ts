@@ -5,9 +5,9 @@ import { assign, block, type Code, declaration, literal, name, sequence, stateme
 import type { Targets } from './targets';
 import { guard, isDeclared, keepGoing, type Writer } from './writer';
 
-/** Writes loops, and what else has variables of its own. */
+/** Generates the code of loops and of other statements with their own scope: blocks, `switch` and `catch`. */
 export function createBlocks({ variables, write, copyNode }: Writer, { writeAssignment, writeDeclaration }: Targets) {
-  /** The record for the variables that functions keep from a round of a loop. */
+  /** Starts a new iteration object, copied from the last one. Empty if no closure captures a variable of the scope. */
   function createIteration(node: AnyNode) {
     const iteration = variables.getScope(node)?.iteration;
     return iteration ? [assign(name(iteration), literal(`{ ...${iteration} }`))] : [];

@@ -22,20 +22,21 @@ import { guard, isDeclared, keepGoing, type Writer } from './writer';
 
 type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.ClassExpression;
 
-/** Functions that are declared can be used before. */
+/** Generates statements, function declarations first, since they can be called before they are declared. */
 export const writeStatements = (statements: AnyNode[], write: Writer['write']) =>
   [...statements.filter(isDeclared), ...statements.filter(node => !isDeclared(node))].map(write);
 
-/** Writes functions, classes, and the members of records, which may be either. */
+/** Generates the code of functions, classes and object literals. */
 export function createFunctions(writer: Writer, { writeKey }: Access, { writeAssignment }: Targets) {
   const { variables, write, writeNamed } = writer;
   const ownName = (id: acorn.Identifier | null | undefined) => name(variables.getOwnName(id)?.generatedName ?? '');
   const writeOptionalName = (given?: string) => (given ? textOf(given) : nothing);
 
   /**
-   * Engines may have one variable for all rounds of a loop, so what is made in one takes its record along: `() => n` becomes
-   * `(round => () => round.n)(round)`. Parts that aren't functions of their own are handed over, as they may wait for
-   * something, which they can only do `outside`.
+   * Binds closures to the current iteration objects, since Hermes shares a loop's variables between all iterations:
+   * `() => n` becomes `(iteration => () => iteration.n)(iteration)`. Other parts of the expression, such as computed
+   * keys of a class, may contain `await` or `yield`. They are evaluated outside of the added arrow function and passed
+   * to it.
    */
   function captureIterations(closures: AnyNode[], writeResult: (passAsArgument: (part: Code) => Code) => Code) {
     const iterations = new Set(closures.flatMap(maker => [...(variables.getScope(maker)?.capturedIterations ?? [])]));
@@ -51,7 +52,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
     return call(arrow(params, made), args);
   }
 
-  /** What runs in a function, or in what is like one, after some steps of its own. */
+  /** Generates the body of a function or static block. `writeFirst` returns the expressions to run first. */
   function writeBody(node: AnyNode, statements: AnyNode[], writeFirst: () => Code[]): Code[] {
     const outerTemporaries = writer.temporaries;
     writer.temporaries = [];
@@ -65,7 +66,8 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
     const { body, params } = node;
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
-    // What it is called with is guarded first. A parameter with a default doesn't count for the function's length.
+    // Arguments are passed to the guards before they are assigned to the parameters.
+    // Parameters with a default value keep one, so that the function's `length` stays the same.
     const parameters = params.map(parameter => {
       const given = variables.createTemporaryName();
       const { type } = parameter;
@@ -85,7 +87,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       params: parameters.map(({ param }) => param),
       body: block(...writeBody(node, statements, writeFirst)),
     };
-    // A phone's engine gives nothing for an async arrow function with other parameters than names.
+    // In Hermes, an async arrow function returns undefined unless all its parameters are plain names.
     const areNames = written.params.every(({ type }) => type === 'Identifier');
     if (!node.async || node.type !== 'ArrowFunctionExpression' || areNames) return written;
     return { ...written, async: false, body: call(arrow([], written.body, true), []) };
@@ -103,7 +105,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       writeOptionalName(functionName),
     );
 
-  /** The guards have to know a class before its own code runs, which finds it in `this`. */
+  /** Generates a class. It is registered before its static code runs, which can access the class through `this`. */
   function writeClass(node: Class, className = node.id?.name): Code {
     const register = (made: Code) => guard('registerClass', made, writeOptionalName(className));
     const registerThis = register({ type: 'ThisExpression' });
@@ -133,13 +135,13 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       value: isBound ? writeFunction(node.value as acorn.FunctionExpression) : writeNamed(node.value, node),
       method: isBound && node.kind === 'init',
       shorthand: false,
-      // What isn't written `name: value` could become the record's prototype otherwise, or end the app: a phone's engine
-      // crashes over `super` in an accessor with a plain name.
+      // Properties not written as `name: value` get a computed key. Otherwise `__proto__` would set the object's
+      // prototype, and Hermes crashes on `super` in an accessor with a plain name.
       computed: node.computed || node.shorthand || node.method || node.kind !== 'init',
     };
   }
 
-  /** Accessors, and methods with `super`, can't be made apart from their record. */
+  /** Whether a property has to stay in its object literal: accessors, and methods that use `super`. */
   const isBoundToObject = (part: acorn.Property | acorn.SpreadElement): part is acorn.Property =>
     part.type === 'Property' && (part.kind !== 'init' || (part.method && uses(partsOf(part.value), 'Super')));
 

@@ -9,31 +9,34 @@ import { findVariables, type Variables } from './variables';
 import { createRebuild, guard, guardsName, refuse, type Writer } from './writer';
 
 export type GuardedSource = {
-  /** The body of a function that makes the page code's own, which takes its parameters. */
+  /** Body of a factory function. It returns the page code as a function with the given parameters. */
   code: string;
-  /** What that body takes: the guards, and then the globals. */
+  /** Parameters of the factory function: the guards, followed by the globals. */
   names: string[];
-  /** Undeclared names that the text reads. */
+  /** Names of the globals that the page code uses, in the order of the factory's parameters. */
   globals: string[];
 };
 
 /**
- * Writes a program anew, so that it works on what it is given and on nothing else: undeclared names throw, and each value
- * that it comes upon passes the guards. Engines and the parser may read one text apart, so they get none of it: all names
- * are given here, and texts and numbers are written from their values.
+ * Compiles page code to guarded code: unknown globals throw, and each value that the code reads or receives passes the
+ * guards first. The engine might parse the original source differently than our parser, so none of it is copied. All
+ * names are new, and strings and numbers are generated from their values.
  *
  *     var total = state.rows[0].price * rate; return Math.round(total)
  *
  * becomes, with `state` as its parameter,
  *
- *     return function ($state_1) {
- *       var $total_2;
- *       page$.keepGoing();
- *       $total_2 = page$.get(page$.get(page$.get(page$.value($state_1), "rows"), 0), "price") * page$.missing("rate");
- *       return page$.value(page$.method($Math_3, "round")($total_2));
+ *     return function ($given_4) {
+ *       var $state_1, $total_2;
+ *       page$.checkTime();
+ *       $state_1 = page$.wrap($given_4);
+ *       $total_2 =
+ *         page$.getMember(page$.getMember(page$.getMember($state_1, "rows"), 0), "price") *
+ *         page$.throwUndeclared("rate");
+ *       return page$.wrap(page$.getMethod($Math_3, "round")($total_2));
  *     }
  *
- * where `page$` are the guards, which are made by `createGuards`, and `$Math_3` is the page's own `Math`.
+ * `page$` holds the guards, created by `createGuards`. `$Math_3` is the page's wrapper of `Math`.
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', allowReturnOutsideFunction: true });
@@ -41,7 +44,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   const programFunction = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
   const variables = findVariables(programFunction as FunctionExpression, isGlobal);
 
-  // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
+  // Most strings that are evaluated on every render are labels, not code. Fails early if one is a single unknown word.
   const [first] = program.body;
   const initializer = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
   if (initializer?.type === 'Identifier' && !variables.resolve(initializer)) {
@@ -83,7 +86,7 @@ function createWriter(variables: Variables) {
     return held;
   }
 
-  /** Functions and classes without a name of their own have that of what they are given to. */
+  /** Names anonymous functions and classes after the variable or property that they are assigned to. */
   function writeNamed(node: AnyNode, target: AnyNode): Code {
     const key = 'computed' in target && 'key' in target && !target.computed ? target.key : target;
     const targetName = key.type === 'Identifier' ? key.name : undefined;
@@ -103,7 +106,7 @@ function createWriter(variables: Variables) {
         return { type: node.type, value: { raw: quoted.replace(/[`$]/g, '\\$&') } };
       }
 
-      // What gives a value that may come from elsewhere.
+      // Expressions whose value may come from outside of the page code
       case 'MemberExpression':
         return writeRead(node);
       case 'ChainExpression':
@@ -121,7 +124,7 @@ function createWriter(variables: Variables) {
       case 'MetaProperty':
         return guard('wrap', { type: node.type, meta: name('new'), property: name('target') });
 
-      // What declares or changes something.
+      // Declarations, functions, assignments and operators
       case 'VariableDeclaration': {
         const declared = writeDeclaration(node);
         return declared.length ? statement(sequence(...declared)) : { type: 'EmptyStatement' };
@@ -147,7 +150,7 @@ function createWriter(variables: Variables) {
         const { left, right } = node;
         if (node.operator === '=') return writeAssignment(left, writeNamed(right, left));
         const assignment = copyNode(node, [left, writeTarget(left)]);
-        // These may give what was there before.
+        // `||=`, `&&=` and `??=` may return the old value, which hasn't passed the guards yet.
         return /[&|?]{2}/.test(node.operator) ? guard('wrap', assignment) : assignment;
       }
       case 'UpdateExpression':
@@ -166,7 +169,7 @@ function createWriter(variables: Variables) {
       case 'Property':
         return functions.writeProperty(node as Property);
 
-      // What repeats something.
+      // Loops
       case 'ForInStatement':
       case 'ForOfStatement':
         return blocks.writeForEach(node);

@@ -9,16 +9,16 @@ export type Functional =
 
 export const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
 
-/** The nodes that a node is made of. */
+/** Returns the direct child nodes. */
 export const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
 
-/** Whether `this`, `await` or the like in some nodes is that of the function around them. */
+/** Whether the nodes contain one of these types, such as `Super`. Doesn't search inner functions, except arrow ones. */
 export const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
   nodes.some(
     node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),
   );
 
-/** What a target gives a value to by name. */
+/** Returns the identifiers that an assignment target or destructuring pattern assigns to. */
 export function namesIn(target: AnyNode | null | undefined): acorn.Identifier[] {
   switch (target?.type) {
     case 'Identifier':
@@ -36,7 +36,7 @@ export function namesIn(target: AnyNode | null | undefined): acorn.Identifier[] 
   }
 }
 
-/** A node of guarded text. */
+/** AST node of the generated code. */
 export type Code = { type: string } & Record<string, unknown>;
 
 const code = (type: string, fields: Record<string, unknown>): Code => ({ type, ...fields });

@@ -5,7 +5,7 @@ import { guard, refuse, type Writer } from './writer';
 
 export type Targets = ReturnType<typeof createTargets>;
 
-/** Writes what is declared, assigned or deleted. */
+/** Generates declarations, assignments and `delete` expressions. */
 export function createTargets({ variables, write, writeNamed, createTemporary }: Writer, access: Access) {
   const { writeKey, writeMember, writeChain } = access;
 
@@ -13,13 +13,13 @@ export function createTargets({ variables, write, writeNamed, createTemporary }:
     if (target.type === 'MemberExpression') return writeMember(target);
     const variable = variables.resolve(target);
     if (!variable) return write(target);
-    // An assignment to a member of nothing throws a `TypeError`, as that to a constant does.
+    // Assigning to a `const` has to throw a `TypeError`. Assigning to a member of undefined does so.
     return variables.isConstantAssignment(target) ? member(nothing, name('constant')) : place(variable);
   }
 
   /**
-   * Gives a target what has been guarded. The engine would ask nobody when it takes something apart, so each part that a
-   * pattern names is read by itself: `{ a, b: [c] } = d` becomes `a = d.a, [c] = d.b`, and so on.
+   * Assigns a guarded value to a target. Destructuring by the engine would bypass the guards, so each part of a pattern
+   * is read separately: `{ a, b: [c] } = d` becomes `a = d.a, [c] = d.b`, and so on.
    */
   function writeAssignment(target: AnyNode, source: Code): Code {
     switch (target.type) {

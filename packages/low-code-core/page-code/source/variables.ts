@@ -2,43 +2,44 @@ import type { AnyNode, Identifier } from 'acorn';
 import { type Functional, name as nameOf, namesIn, partsOf } from './nodes';
 
 export type Variable = {
-  /** Its name in the guarded text, which nothing else has. */
+  /** Unique name in the generated code. */
   generatedName: string;
   isConstant?: boolean;
-  /** Whether a function of that name in a block leaves it alone. */
+  /** Whether a function declared under the same name in an inner block doesn't overwrite this variable. */
   isShielded: boolean;
-  /** The record that holds it, when functions may use it after the round of a loop that it belongs to. */
+  /** Name of the iteration object that holds the variable. Set only if a closure captures a loop's variable. */
   iteration?: string;
 };
 
 type Scope = {
   outer?: Scope;
   variables: Map<string, Variable>;
-  /** Whether a loop begins it anew while one function runs. */
+  /** Whether a loop can enter this scope several times during one call of the function. */
   isInLoop?: boolean;
   iteration?: string;
-  /** For a function or the like: the rounds whose variables are used in it. */
+  /** Functions and classes only: names of the iteration objects whose variables are used inside. */
   capturedIterations?: Set<string>;
-  /** For what is declared by `var`: the names to begin with. */
+  /** Function scopes only: generated names to declare with `var` at the start of the function. */
   hoistedNames?: string[];
-  /** Whether it has `arguments` of its own. */
+  /** Whether the function has its own `arguments`, as all but arrow functions do. */
   hasArguments?: boolean;
 };
 
 export type Variables = ReturnType<typeof findVariables>;
 
 /**
- * Gives each variable of a program a name of its own, so that nothing depends on what an engine makes of blocks. On a phone
- * all rounds of a loop share their variables, so those that functions use later lie in a record, made anew for each round:
+ * Finds the scope of each variable and gives it a unique name, so that the generated code doesn't depend on how an
+ * engine implements block scopes. In Hermes, the phones' engine, all iterations of a loop share their variables. Those
+ * that a closure captures are therefore stored in an object that is created for each iteration:
  *
  *     for (const row of rows) later(() => row.name)
  *
- * becomes, without its guards,
+ * becomes (without the calls of guards)
  *
  *     for (const given of rows) {
- *       round = {};
- *       round.row = given;
- *       later((round => () => round.row.name)(round));
+ *       iteration = {};
+ *       iteration.row = given;
+ *       later((iteration => () => iteration.row.name)(iteration));
  *     }
  */
 export function findVariables(program: Functional, isGlobal: (name: string) => boolean) {
@@ -70,7 +71,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     }
   }
 
-  /** What functions and classes call themselves. */
+  /** Creates the scope of a function's or class's own name, which is visible only inside of it. */
   function createNameScope(id: Identifier | null | undefined, outer: Scope) {
     if (!id) return outer;
     const scope = createScope(id, outer, { isInLoop: false });
@@ -82,7 +83,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
 
   type ChildNodes = (AnyNode | null | undefined)[];
 
-  /** What is to be looked at next, and the scope that it is in. */
+  /** Records what a node declares, reads or assigns. Returns the child nodes to visit next, and their scope. */
   function enterNode(node: AnyNode, scope: Scope): [parts: ChildNodes, inner: Scope] {
     switch (node.type) {
       case 'Identifier':
@@ -159,7 +160,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     for (const part of parts) if (part) visit(part, inner);
   }
 
-  /** Functions that keep a variable of a loop's round hold on to the record of that round. */
+  /** Finds a variable by its name in the source. Marks it as captured if a closure uses a loop's variable. */
   function resolve(name: string, from: Scope) {
     let closure: Scope | undefined;
     for (let scope: Scope | undefined = from; scope; scope = scope.outer) {
@@ -175,7 +176,10 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     return undefined;
   }
 
-  /** The same function after its block, unless its name means something else there. */
+  /**
+   * Returns the variable that makes a function declared in a block available after that block, as JavaScript's sloppy
+   * mode does. Undefined if the name is already taken outside of the block.
+   */
   function resolveOuterCopy(name: Identifier, block: Scope) {
     let scope = block.outer as Scope;
     while (!scope.hoistedNames && !scope.variables.has(name.name)) scope = scope.outer as Scope;
@@ -192,7 +196,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   for (const [node, scope] of references) {
     const { name } = node;
     if (name === 'arguments') declare(node, getArgumentsScope(scope));
-    // What nothing declares is the page's global, or forgotten when the text ends.
+    // Undeclared names are globals of the page. Assigning to an unknown one creates a variable for this run only.
     else if (!resolve(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, globalScope);
     const variable = resolve(name, scope);
     if (variable) resolved.set(node, variable);
@@ -213,9 +217,9 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     createUniqueName,
     createTemporaryName,
     resolve: (name: AnyNode) => resolved.get(name),
-    /** Whether this is an assignment that a constant refuses. */
+    /** Whether the identifier is the target of an assignment to a `const`, which must throw. */
     isConstantAssignment: (name: AnyNode) => constantAssignments.has(name),
-    /** What a function that a block declares is called after it. */
+    /** Returns the variable outside of the block for a function that is declared in a block. */
     getOuterCopy: (name: AnyNode) => outerCopies.get(name),
     getOwnName: (name?: Identifier | null) => name && scopes.get(name)?.variables.get(name.name),
     getScope: (node: AnyNode) => scopes.get(node),

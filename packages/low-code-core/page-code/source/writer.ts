@@ -2,21 +2,21 @@ import type { AnyNode } from 'acorn';
 import { type Code, call, isNode, member, name } from './nodes';
 import type { Variables } from './variables';
 
-/** What all that writes guarded source shares. */
+/** Shared by the functions that generate guarded code from the nodes of page code. */
 export type Writer = {
   variables: Variables;
   write: (node: AnyNode) => Code;
-  /** The same for what is given to a target, from which functions and classes get their names. */
+  /** Like `write`, for the right side of an assignment. Anonymous functions and classes are named after the target. */
   writeNamed: (node: AnyNode, target: AnyNode) => Code;
-  /** The same node of guarded parts, some of which are given. */
+  /** Copies a node and generates guarded code for its child nodes, except for those passed with their code. */
   copyNode: (node: AnyNode, ...given: [part: AnyNode | null | undefined, code: Code][]) => Code;
-  /** A new variable for what the text has no name for. */
+  /** Creates a temporary variable in the current function. */
   createTemporary: () => Code;
-  /** Those of the function that is being written. */
+  /** Temporary variables of the current function. */
   temporaries: Code[];
 };
 
-/** Names the guards in the guarded source. No name of page code is written like it. */
+/** Variable that holds the guards in the generated code. Page code can't access it, since its own names are changed. */
 export const guardsName = 'page$';
 
 export const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
