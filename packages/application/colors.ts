@@ -1,4 +1,4 @@
-/** The colours that every screen of a package draws with; its own primary colour is the one that varies. */
+/** Colours for all screens. Feature packages can use a primary colour of their own. */
 export type AppColors = {
   PrimaryColor: string;
   PrimaryBgColor: string;
@@ -7,16 +7,16 @@ export type AppColors = {
   PlaceholderTextColor: string;
   DivideBorderColor: string;
   ErrorColor: string;
-  /** What succeeded, is in force or good. */
+  /** For successful, active or good states. */
   SuccessColor: string;
-  /** What was refused, has ended or is bad. */
+  /** For failed, expired or bad states. */
   DangerColor: string;
-  /** What was sent back. */
+  /** For records that were returned for changes. */
   RejectedColor: string;
-  /** What is to be looked at: amounts, kinds, what waits. */
+  /** For amounts, categories and pending states. */
   AccentColor: string;
   CautionColor: string;
-  /** What only tells something apart. */
+  /** For neutral labels. */
   InfoColor: string;
   DisabledColor: string;
   PrimaryIconColor: string;

@@ -1,5 +1,5 @@
 export type CommandData = {
-  /** How a screen opens: "push" by default, "replace" in the place of the current one, else by navigating to it. */
+  /** How to open a screen: "push" (default), "replace" for the current screen, or any other value for `navigate`. */
   type?: string;
   name?: string;
   params?: Record<string, unknown>;

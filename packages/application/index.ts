@@ -15,26 +15,29 @@ export type { AppConfig, AppSettings } from './settings';
 export type { UserInfo } from './user';
 
 declare module '@pelloq/ui-kit/application' {
-  /** What the app's root shares with its screens and feature packages. */
+  /** Configuration, user data and functions that the app provides to its screens and feature packages. */
   interface ApplicationValue extends AppColors {
-    /** Chooses the flavour of the services that a feature package talks to; the sibling app is "tandrel". */
+    /** App that hosts the feature packages. Some services expect other parameters from "tandrel", a related app. */
     appName: 'merridan' | 'tandrel';
     primaryColor: string;
     config: AppConfig;
     environment: string;
     production: boolean;
-    /** Empty when nobody is signed in, and until it has been loaded: what goes by it reads `userRecord` instead. */
+    /** Empty if no one is signed in or the user hasn't loaded yet. Use `userRecord` to wait for the user. */
     userInfo: UserInfo;
-    /** Asks for that record anew. A `change` that was accepted, with the user's id, shows at once. */
+    /**
+     * Reloads `userInfo`. Pass fields that the service has already saved as `change`, including the user's `id`, to
+     * show them before the reload finishes.
+     */
     refreshUserInfo: (change?: UserInfo) => Promise<unknown>;
-    /** The stored remote configuration; with `fetch` a newer one is asked for as well. */
+    /** Returns the stored remote configuration. With `fetch`, it is also reloaded in the background. */
     getKelbrinConfig: (fetch?: boolean) => KelbrinCommonConfig;
     cmdNavigation: (command?: NavigationCommand | null) => Promise<void>;
     logout: () => void;
     uploadFile: (upload: AppUpload) => Promise<UploadResult>;
-    /** Opens a partner app that needs an address made for the user. */
+    /** Opens a partner app that requires a URL created for the current user. */
     handleThirdJump: (link: PartnerAppLink) => Promise<void>;
-    /** Whether the login's agreement box starts checked; this app's root leaves it to the user. */
+    /** Whether the agreement checkbox of the login screen is checked initially. Not set in this app. */
     firstAgree?: boolean;
     setFirstAgree?: (agreed: boolean) => void;
   }

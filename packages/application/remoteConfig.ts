@@ -1,6 +1,6 @@
 type TabOption = { value: string | number; label: string };
 
-/** What the platform's configuration service decides for the app: page addresses, tab lists, switches. */
+/** Remote configuration of the app: page URLs, tab lists and feature flags. */
 export type KelbrinCommonConfig = {
   agreement?: { service?: string; privacy?: string; bexmontService?: string };
   authAgreement?: number;

@@ -2,18 +2,18 @@ import type { UploadedFile, UploadRequest, UploadResult } from '@pelloq/transfer
 
 export type PartnerAppLink = {
   innerAppKey: string;
-  /** The target inside a bound partner app; a command address for an app without `ticketFlag`. */
+  /** Page to open inside the partner app. Without `ticketFlag` it is a command URL for this app. */
   jumpUrl?: string;
-  /** "H5" and "MINI_APP" open; "PC" and "APP" have nothing to show on a phone. */
+  /** "H5" (a web page) or "MINI_APP". "PC" and "APP" can't be opened on a phone. */
   type?: string;
-  /** Whether the app needs a bound account and an address made for the user. */
+  /** Whether the partner app requires a linked account and a URL created for the user. */
   ticketFlag?: boolean | number;
 };
 
 export type AppUpload = Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'> & {
   file: UploadedFile;
-  /** The platform's own upload address unless given. */
+  /** Defaults to the platform's upload URL. */
   url?: string;
   extraBody?: { name: string; data: string };
-  onResultHandle?: (answer: { data: string }) => UploadResult;
+  onResultHandle?: (response: { data: string }) => UploadResult;
 };

@@ -1,6 +1,6 @@
 type PushSettings = { tpnsAccessId: string; tpnsAccessKey: string; serverSuffix: string };
 
-/** The settings of one deployment of the platform. A text that begins with "/" is a path on `origin`. */
+/** Settings of one deployment of the platform. A string that begins with "/" is a path on `origin`. */
 export type AppSettings = {
   origin?: string;
   version: string;
@@ -27,7 +27,7 @@ export type AppSettings = {
     prewFileHost: string;
     hovane: string;
     tandrel: string;
-    /** The contracts as purchasers see them. */
+    /** Base URL of the contract service for purchasing staff. */
     contractUrl: string;
   };
   wechat: { universalLink: string; miniProgramType: number; minProgramPath: string; appID: string };
@@ -48,40 +48,43 @@ export type AppSettings = {
   tencenthuiyan: { appid: string; licence: string; appBundleId: string };
   umeng: { android: { key: string }; ios: { key: string } };
   kelbrin: { baseUrl: string; secretKey: string; token: string };
-  /** The signed file-storage service. */
+  /** File storage service whose requests are signed with `appSecret`. */
   fss: { url: string; appName: string; appSecret: string };
   upgrade?: { url: string; token: string; secretKey: string };
-  /** Archive of the web core for Android, and its SHA-256 digest: native code, so nothing else is ever unpacked. */
+  /**
+   * Download URL of an updated web view engine for Android, and the SHA-256 digest of the file. It contains native
+   * code, so a file with another digest is never unpacked.
+   */
   webCore?: { url: string; digest: string };
-  /** Start page of an outside service that tells a device its public address. */
+  /** URL of a third-party service that shows a device its public IP address. */
   ipInformationUrl?: string;
   ludmer?: Record<string, unknown>;
   buildCode?: number;
-  /** The platform's own site, which the legal-person notice names. */
+  /** URL of the platform's website. */
   portalUrl: string;
-  /** The new operator's agreement, unless the remote configuration names another page. */
+  /** User agreement of the new operator. The remote configuration can override it with `agreement.bexmontService`. */
   migrationAgreementUrl: string;
-  /** Where the area tree begins. */
+  /** Code of the root area, whose children form the top level of the area tree. */
   areaRootCode: string;
-  /** Organisation whose tenders a user without an organisation of their own sees. */
+  /** Code of the organisation whose tenders are shown to users without an organisation. */
   orgMerridanCode: string;
-  /** The approval center, its files, and the viewer that previews them. */
+  /** URLs of the approval center, its file service and its file preview. */
   auditUrl: string;
   auditFileUrl: string;
   prewFileHostNew: string;
-  /** What the pages of business bills are told: where files lie, and the services that their data comes from. */
+  /** File storage URL and service URLs that are passed to the low-code pages of business documents. */
   oss: string;
   lowCodeUrls: Record<string, string>;
-  /** Services that are told how those pages are used, by environment; what has none isn't told. */
+  /** URLs that receive usage events of low-code pages, by environment. Without a URL, no events are sent. */
   pageTracking?: { stg?: string; prd?: string; local?: string; qa?: string };
   uCenterPage: string;
-  /** The hosted page that draws a PDF; ends with "/". */
+  /** Web page that displays PDF files. The URL ends with "/". */
   pdfViewerUrl: string;
-  /** Further addresses whose pages are the platform's own and may learn who is signed in. */
+  /** Further URLs of the platform whose pages may receive the user's login token. */
   webHosts: string[];
 };
 
-/** The settings that count now, with what is known of the running app. */
+/** Settings of the current environment, and information about the running app. */
 export type AppConfig = AppSettings & {
   env: string;
   production: boolean;

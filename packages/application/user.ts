@@ -1,4 +1,4 @@
-/** The signed-in user as the account centre tells it; an empty record when nobody is signed in. */
+/** Signed-in user as returned by the account service. Empty if no one is signed in. */
 export type UserInfo = {
   id?: string | number;
   userId?: string | number;
@@ -20,10 +20,10 @@ export type UserInfo = {
   solvatorMembership?: unknown;
 };
 
-/** Where the evaluation and the approval center keep the same user as their own services tell it, with name and phone. */
+/** Storage keys of the user's data from the evaluation service and from the approval center. */
 export const CREDIT_SCORE_KEYS_USER_INFO = 'CREDIT_SCORE_KEYS_USER_INFO';
 export const KV_KEY_USER_INFO = 'KV_KEY_USER_INFO_CENTER_V2';
 
-/** What the user has searched for among the evaluation's tasks, of companies and of projects. */
+/** Storage keys of the search history for evaluation tasks, by company and by project. */
 export const KEYS_COMPANY_SEARCH_VALUE = 'KEYS_COMPANY_SEARCH_VALUE';
 export const KEYS_PROJECT_SEARCH_VALUE = 'KEYS_PROJECT_SEARCH_VALUE';

@@ -2,7 +2,7 @@ import { isJailBroken, isSimulator, ping, resolveDomain } from '@pelloq/platform
 import { installPackage } from '@pelloq/platform/installer';
 
 export const Device = {
-  /** Hands a downloaded package to the system installer. */
+  /** Opens a downloaded app package in the system's installer. */
   installApp: installPackage,
   ping,
   domainResolutionIP: resolveDomain,

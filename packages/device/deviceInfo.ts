@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Device } from './Device';
 
 export type DeviceSafetyInfo = {
-  /** Rooted or jailbroken. */
+  /** Whether the phone is rooted or jailbroken. */
   jailBreak: boolean;
   simulator: boolean;
 };

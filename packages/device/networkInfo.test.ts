@@ -32,7 +32,7 @@ test.each([
     page: '您的DNS地址信息: 198.51.100.2<br>',
     found: { publicIp: '', publicAddress: '', dnsIp: '198.51.100.2', dnsAddress: '' },
   },
-])('reads the addresses of "$page"', async ({ page, found }) => {
+])('parses the IP addresses in "$page"', async ({ page, found }) => {
   pages['http://x7.ip.example'] = page;
   await expect(getNetworkInfo('vantrelo.example', service)).resolves.toEqual({
     ...found,
@@ -41,7 +41,7 @@ test.each([
   });
 });
 
-test('an answer that is no page fails, and the state stays empty', async () => {
+test('rejects a response that is not a web page and keeps the state empty', async () => {
   pages[service] = { error: 'busy' };
   await expect(getNetworkInfo('vantrelo.example', service)).rejects.toThrow('解析错误');
   const { result } = renderHook(() => useNetworkInfo('vantrelo.example'));
@@ -49,7 +49,7 @@ test('an answer that is no page fails, and the state stays empty', async () => {
   expect(result.current.publicIp).toBe('');
 });
 
-test('a slow answer for an earlier domain does not replace the present one', async () => {
+test('ignores a late response for the previous domain', async () => {
   pages['http://x7.ip.example'] = '';
   const ping: Record<string, (time: string) => void> = {};
   jest.mocked(Device.ping).mockImplementation(domain => new Promise(resolve => (ping[domain] = resolve)));

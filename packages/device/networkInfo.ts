@@ -5,16 +5,16 @@ import { Device } from './Device';
 
 export type NetworkInfo = {
   publicIp: string;
-  /** The place that the public address belongs to. */
+  /** Geographic location of the public IP address. */
   publicAddress: string;
   dnsIp: string;
   dnsAddress: string;
-  /** What the asked domain resolves to. */
+  /** IP address of the requested domain. */
   domainIp: string;
   pingTime: string;
 };
 
-const nothingKnown: NetworkInfo = {
+const emptyInfo: NetworkInfo = {
   publicIp: '',
   publicAddress: '',
   dnsIp: '',
@@ -23,33 +23,36 @@ const nothingKnown: NetworkInfo = {
   pingTime: '',
 };
 
-/** `service` is the start page of an outside service that tells a caller its own address. */
-export async function getNetworkInfo(domain: string, service: string): Promise<NetworkInfo> {
-  const startPage = await fetchText(service);
-  const resultAddress = startPage.match(/http:.*?(?=\/')/s)?.[0];
-  if (!resultAddress) throw new Error('解析错误');
-  const addresses = readAddresses(await fetchText(resultAddress));
+/**
+ * Looks up the device's public IP address and DNS server, and pings a domain. `serviceUrl` is a third-party page that
+ * shows visitors their own IP address.
+ */
+export async function getNetworkInfo(domain: string, serviceUrl: string): Promise<NetworkInfo> {
+  const startPage = await fetchText(serviceUrl);
+  const resultUrl = startPage.match(/http:.*?(?=\/')/s)?.[0];
+  if (!resultUrl) throw new Error('解析错误');
+  const addresses = parseAddresses(await fetchText(resultUrl));
   const domainIp = await Device.domainResolutionIP(domain);
-  return { ...nothingKnown, ...addresses, domainIp, pingTime: await Device.ping(domain) };
+  return { ...emptyInfo, ...addresses, domainIp, pingTime: await Device.ping(domain) };
 }
 
-/** Stays empty as long as nothing could be found out. */
+/** Returns empty strings until the information has loaded, and if it can't be loaded. */
 export function useNetworkInfo(domain: string) {
   const { config } = useApplicationContext();
-  const service = config?.ipInformationUrl;
-  const [info, setInfo] = useState(nothingKnown);
+  const serviceUrl = config?.ipInformationUrl;
+  const [info, setInfo] = useState(emptyInfo);
 
   useEffect(() => {
-    if (!service) return;
-    let wanted = true;
-    getNetworkInfo(domain, service).then(
-      found => wanted && setInfo(found),
+    if (!serviceUrl) return;
+    let isCurrent = true;
+    getNetworkInfo(domain, serviceUrl).then(
+      result => isCurrent && setInfo(result),
       () => {},
     );
     return () => {
-      wanted = false;
+      isCurrent = false;
     };
-  }, [domain, service]);
+  }, [domain, serviceUrl]);
 
   return info;
 }
@@ -60,7 +63,7 @@ async function fetchText(url: string) {
   return data;
 }
 
-function readAddresses(page: string) {
+function parseAddresses(page: string) {
   const found: Partial<NetworkInfo> = {};
   for (const line of page.split('<br>')) {
     const [, ip = '', address = ''] = line.trim().split(/\s+/);

@@ -27,7 +27,7 @@ afterEach(() => {
   console.error = consoleError;
 });
 
-const draw = (initParams: object = {}) =>
+const renderApp = (initParams: object = {}) =>
   render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <ErrorReportContainer initParams={{ dsn, release: 'app@1', ignoreErrors: ['网络错误'], ...initParams }}>
@@ -38,9 +38,9 @@ const draw = (initParams: object = {}) =>
 
 const throwOutside = (message: string) => fireEvent(window, new ErrorEvent('error', { error: new Error(message) }));
 
-test('a screen that fails while drawing is covered, reported and drawn anew on the way back', async () => {
+test('covers and reports a render error, and renders the screen again when the user goes back', async () => {
   failure = '坏了';
-  draw();
+  renderApp();
   await screen.findByText(notice);
   expect(upload.mock.calls[0][0]).toMatch(/^https:\/\/reports\.example\/api\/7\/store\/\?.*sentry_key=key$/);
   expect(reported()).toMatchObject([
@@ -60,7 +60,7 @@ test('a screen that fails while drawing is covered, reported and drawn anew on t
   expect(screen.queryByText(notice)).toBeNull();
 });
 
-test('what is thrown may fail when it is read', async () => {
+test('handles thrown objects whose properties throw when they are read', async () => {
   const unreadable = {
     get message() {
       throw unreadable;
@@ -74,7 +74,7 @@ test('what is thrown may fail when it is read', async () => {
     Object.defineProperties(new Error(), Object.getOwnPropertyDescriptors(unreadable)),
   ]) {
     failure = thrown;
-    const { unmount } = draw();
+    const { unmount } = renderApp();
     await screen.findByText(notice);
     failure = undefined;
     fireEvent.click(screen.getByRole('button', { name: '返回' }));
@@ -84,8 +84,8 @@ test('what is thrown may fail when it is read', async () => {
   expect(upload).toHaveBeenCalledTimes(2);
 });
 
-test('an error outside of drawing covers the app once; later ones are only reported', async () => {
-  draw();
+test('covers the app after the first error outside of rendering, and only reports later ones', async () => {
+  renderApp();
   await screen.findByText('首页');
   throwOutside('第一');
   screen.getByText(notice);
@@ -97,17 +97,17 @@ test('an error outside of drawing covers the app once; later ones are only repor
   expect(reported().map(({ exception }) => exception.values[0].value)).toEqual(['第一', '第二']);
 });
 
-test('when debugging nothing is covered', async () => {
-  draw({ debug: true });
+test('reports without covering the app in debug mode', async () => {
+  renderApp({ debug: true });
   await screen.findByText('首页');
   throwOutside('第一');
   expect(screen.queryByText(notice)).toBeNull();
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('without an address to report to, the app is covered all the same', async () => {
+test('covers the app even if no report URL is configured', async () => {
   failure = '坏了';
-  draw({ dsn: undefined });
+  renderApp({ dsn: undefined });
   await screen.findByText(notice);
   failure = undefined;
   fireEvent.click(screen.getByRole('button', { name: '返回' }));

@@ -2,12 +2,12 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { reportError } from './boundary/errorReports';
 
 type ScreenBoundaryProps = {
-  /** Stands in the place of what failed; `retry` draws that anew. */
+  /** Renders the replacement for the failed children. `retry` renders the children again. */
   renderError: (retry: () => void) => ReactNode;
   children: ReactNode;
 };
 
-/** Keeps an error that arises while drawing to one part of the app. */
+/** Catches and reports render errors in one part of the app, so that the rest keeps working. */
 export class ScreenBoundary extends Component<ScreenBoundaryProps, { failed: boolean }> {
   state = { failed: false };
 

@@ -5,13 +5,14 @@ import { md5 } from 'js-md5';
 
 const prefix = 'hqc2_';
 
-/** What is kept of an answer and its request: no headers, since they hold the token. */
+/** Stored response and request. Headers aren't stored, since they contain the login token. */
 type CacheEntry = {
   data: { resp: Pick<Exchange<unknown>['resp'], 'status' | 'data'>; req: Exchange<unknown>['req'] };
   time: number;
 };
 
-const underWay = new Map<string, Promise<Exchange<unknown>>>();
+/** Requests in flight, by cache key. */
+const pendingRequests = new Map<string, Promise<Exchange<unknown>>>();
 
 export function cacheKey({ name, url, method, option }: HttpClientRequest, options: HttpCallOptions = {}) {
   const { params, parameters, data, keepNulls } = { ...option, ...options };
@@ -21,7 +22,7 @@ export function cacheKey({ name, url, method, option }: HttpClientRequest, optio
   );
 }
 
-/** The answer stored under the key, if it is younger than `maxAge` milliseconds; -1 takes any. */
+/** Returns the stored response if it is younger than `maxAge` milliseconds. -1 means any age. */
 export function readAnswer<Body>(key: string, maxAge: number): Exchange<Body> | undefined {
   const text = KeyValueStorage.getItem(prefix + key);
   if (!text) return undefined;
@@ -37,49 +38,52 @@ export function forgetAnswer(key: string) {
 }
 
 export function clearAllCache() {
-  underWay.clear();
+  pendingRequests.clear();
   for (const key of KeyValueStorage.getAllKeys()) {
     if (key.startsWith(prefix)) KeyValueStorage.removeItem(key);
   }
 }
 
-/** Sends unless the store has a fresh answer or an equal call is under way, whose outcome then serves both. */
+/**
+ * Returns the stored response if it is younger than `staleTime`. Otherwise sends the request, or joins an identical
+ * pending one.
+ */
 export async function sendThroughCache<Body>(
   key: string,
   staleTime: number,
   send: () => Promise<Exchange<Body>>,
 ): Promise<Exchange<Body>> {
-  const kept = readAnswer<Body>(key, staleTime);
-  if (kept) return kept;
+  const stored = readAnswer<Body>(key, staleTime);
+  if (stored) return stored;
 
-  const other = underWay.get(key);
+  const other = pendingRequests.get(key);
   if (other) {
     try {
       return (await other) as Exchange<Body>;
-    } catch (failure) {
-      // The other call's screen went away; this one's has not.
-      if (isCancel(failure)) return sendThroughCache(key, staleTime, send);
-      throw failure;
+    } catch (error) {
+      // The pending request was cancelled because its screen was closed, so send a new one for this screen.
+      if (isCancel(error)) return sendThroughCache(key, staleTime, send);
+      throw error;
     }
   }
 
   const own = send();
-  underWay.set(key, own);
-  // Not so after clearAllCache: the answer may belong to the user before.
-  const isCurrent = () => underWay.get(key) === own;
+  pendingRequests.set(key, own);
+  // False after `clearAllCache`: the response may belong to the previous user, so it must not be stored.
+  const isCurrent = () => pendingRequests.get(key) === own;
   try {
     const exchange = await own;
-    if (isCurrent()) storeAnswer(key, exchange);
+    if (isCurrent()) storeResponse(key, exchange);
     return exchange;
-  } catch (failure) {
-    if (isCurrent() && !isCancel(failure)) forgetAnswer(key);
-    throw failure;
+  } catch (error) {
+    if (isCurrent() && !isCancel(error)) forgetAnswer(key);
+    throw error;
   } finally {
-    if (isCurrent()) underWay.delete(key);
+    if (isCurrent()) pendingRequests.delete(key);
   }
 }
 
-function storeAnswer(key: string, { resp, req }: Exchange<unknown>) {
+function storeResponse(key: string, { resp, req }: Exchange<unknown>) {
   const { url, method, params, parameters, data } = req;
   const entry: CacheEntry = {
     data: { resp: { status: resp.status, data: resp.data }, req: { url, method, params, parameters, data } },
@@ -88,6 +92,6 @@ function storeAnswer(key: string, { resp, req }: Exchange<unknown>) {
   try {
     KeyValueStorage.setItem(prefix + key, JSON.stringify(entry));
   } catch {
-    // A full store is no reason to lose the answer.
+    // If the storage is full, the response is returned without being cached.
   }
 }

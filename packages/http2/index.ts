@@ -1,4 +1,4 @@
-/** The request functions of `@pelloq/http` for other apps, with cache, retry and polling. */
+/** Variants of the request hooks of `@pelloq/http` with cache, retry and polling. Only used by other apps. */
 export { type RobotNotice, useHttpClient } from '@pelloq/http';
 export { HttpClientContext, setupHttpClientContext } from '@pelloq/http/core';
 export { useDDRobot } from '@pelloq/http/useDDRobot';

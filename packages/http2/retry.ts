@@ -2,33 +2,36 @@ import { isSignInExpired } from '@pelloq/http/core';
 import { isCancel } from 'axios';
 
 export type RetryOptions = {
-  /** How often a failed request is sent again. */
+  /** Maximum number of retries after a failed request. */
   retryCount?: number;
-  /** Milliseconds between the attempts; 0 waits 2, 4, 8, 16 and then 30 seconds. */
+  /** Milliseconds between attempts. With 0, the delays are 2, 4, 8, 16 and then always 30 seconds. */
   retryInterval?: number;
 };
 
-/** The one call of a query that waits for its next attempt. */
+/** Pending retry of a query. `end` cancels it. */
 export type RetryPause = { end?: () => void };
 
-/** Any newer attempt of the same query ends the pause, and so does the screen; the waiting call then fails. */
-export async function sendWithRetry<Answer>(
-  send: () => Promise<Answer>,
+/**
+ * Sends a request and retries it after failures. A pending retry is cancelled, and its call rejects, when the same
+ * query sends again or when its screen is closed.
+ */
+export async function sendWithRetry<Result>(
+  send: () => Promise<Result>,
   { retryCount = 0, retryInterval = 0 }: RetryOptions,
   pause: RetryPause,
   screen: AbortSignal,
-): Promise<Answer> {
+): Promise<Result> {
   for (let attempt = 1; ; attempt += 1) {
     pause.end?.();
     try {
       return await send();
-    } catch (failure) {
-      if (attempt > retryCount || screen.aborted || isCancel(failure) || isSignInExpired(failure)) throw failure;
+    } catch (error) {
+      if (attempt > retryCount || screen.aborted || isCancel(error) || isSignInExpired(error)) throw error;
       await new Promise<void>((resolve, reject) => {
         const timer = setTimeout(resolve, retryInterval || Math.min(1000 * 2 ** attempt, 30_000));
         pause.end = () => {
           clearTimeout(timer);
-          reject(failure);
+          reject(error);
         };
         screen.onabort = pause.end;
       });

@@ -16,50 +16,51 @@ import { useDebounce, useThrottle } from './useTimed';
 /** All times are in milliseconds. */
 export type HttpQueryOptions<Body> = HttpClientRequest &
   RetryOptions & {
-    /** Whether to wait for the first call. */
+    /** Whether to wait for the first `run` or `refetch` instead of sending the request on mount. */
     lazy?: boolean;
-    /** Whether answers are kept in the store; a text is the key to keep them under. */
+    /** Whether responses are stored on the device. A string is used as the storage key. */
     cache?: boolean | string;
-    /** How old an answer may be to be shown until a new one comes; -1 takes any. 5 minutes unless given. */
+    /** Maximum age of a stored response that is shown while loading. -1 means any age. Defaults to 5 minutes. */
     cacheTime?: number;
-    /** How old an answer may be to be taken in place of a request; -1 takes any. */
+    /** Maximum age of a stored response that is used instead of sending a request. -1 means any age. Defaults to 0. */
     staleTime?: number;
-    /** `loading` before the first call. */
+    /** Initial value of `loading`. */
     defaultLoading?: boolean;
-    /** A shorter request never shows `loading`. */
+    /** `loading` only becomes true if a request takes longer than this. */
     loadingDelay?: number;
     pollingInterval?: number;
     debounceWait?: number;
     throttleWait?: number;
-    /** Gives the call options to use in place of these. */
+    /** Called before each request. Returns the call options to use instead. */
     onBefore?: (options: HttpCallOptions) => HttpCallOptions;
-    /** Gives the failure that an answer stands for. */
-    translateRespError?: (answer: AxiosResponse<Body>) => Error | undefined;
-    onSuccess?: (answer: AxiosResponse<Body>, request: SentRequest) => void;
+    /** Returns an error if a response with a successful HTTP status reports a failure in its body. */
+    translateRespError?: (response: AxiosResponse<Body>) => Error | undefined;
+    onSuccess?: (response: AxiosResponse<Body>, request: SentRequest) => void;
     onError?: (error: Error) => void;
     /** Called after each call, successful or not. */
-    onCompleted?: (error: Error | null, answer?: AxiosResponse<Body>, request?: SentRequest) => void;
+    onCompleted?: (error: Error | null, response?: AxiosResponse<Body>, request?: SentRequest) => void;
   };
 
 export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 
-/** For other apps, a request with cache, retry and polling. `data` is the whole answer, and `refetch` rejects when the call fails. */
+/** Sends a request, with cache, retry and polling. `data` is the whole Axios response. `refetch` rejects on failure. */
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const { lazy = false, cache = false, cacheTime = 300_000, pollingInterval = 0 } = options;
-  const keyOf = (callOptions?: HttpCallOptions) => (typeof cache === 'string' ? cache : cacheKey(options, callOptions));
+  const getKey = (callOptions?: HttpCallOptions) =>
+    typeof cache === 'string' ? cache : cacheKey(options, callOptions);
   const usedKeys = useRef(new Set<string>());
   const pause = useRef<RetryPause>({});
 
   const exchange = useExchange<Body>(options, (send, callOptions, screen) => {
-    const attempts = () => sendWithRetry(send, options, pause.current, screen);
-    if (!cache) return attempts();
-    const key = keyOf(callOptions);
+    const sendWithRetries = () => sendWithRetry(send, options, pause.current, screen);
+    if (!cache) return sendWithRetries();
+    const key = getKey(callOptions);
     usedKeys.current.add(key);
-    return sendThroughCache(key, options.staleTime ?? 0, attempts);
+    return sendThroughCache(key, options.staleTime ?? 0, sendWithRetries);
   });
 
   const query = useQueryState<AxiosResponse<Body>>(options.defaultLoading ?? !lazy, {
-    initialData: () => (cache ? readAnswer<Body>(keyOf(), cacheTime)?.resp : undefined),
+    initialData: () => (cache ? readAnswer<Body>(getKey(), cacheTime)?.resp : undefined),
   });
   const lastOptions = useRef<HttpCallOptions>(undefined);
 
@@ -69,27 +70,27 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     polling.current = undefined;
   });
 
-  async function ask(given: HttpCallOptions = {}) {
-    const callOptions = options.onBefore ? options.onBefore(given) : given;
+  async function request(initialOptions: HttpCallOptions = {}) {
+    const callOptions = options.onBefore ? options.onBefore(initialOptions) : initialOptions;
     const { resp, req } = await exchange(callOptions);
-    const failure = options.translateRespError?.(resp);
-    if (failure) {
-      if (cache) forgetAnswer(keyOf(callOptions));
-      throw failure;
+    const error = options.translateRespError?.(resp);
+    if (error) {
+      if (cache) forgetAnswer(getKey(callOptions));
+      throw error;
     }
     return { resp, req };
   }
 
-  function askAndTell(callOptions?: HttpCallOptions) {
-    return ask(callOptions).then(
+  function requestAndNotify(callOptions?: HttpCallOptions) {
+    return request(callOptions).then(
       ({ resp, req }) => {
         options.onSuccess?.(resp, req);
         options.onCompleted?.(null, resp, req);
         return resp;
       },
-      failure => {
-        if (isSignInExpired(failure)) stopPolling();
-        const error = toError(failure);
+      reason => {
+        if (isSignInExpired(reason)) stopPolling();
+        const error = toError(reason);
         options.onError?.(error);
         options.onCompleted?.(error);
         throw error;
@@ -98,7 +99,7 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
   }
 
   const send = useStable((callOptions?: HttpCallOptions) =>
-    query.run(() => askAndTell(callOptions ?? lastOptions.current), options.loadingDelay),
+    query.run(() => requestAndNotify(callOptions ?? lastOptions.current), options.loadingDelay),
   );
   const refetch = useThrottle(options.throttleWait ?? 0, useDebounce(options.debounceWait ?? 0, send));
 
@@ -123,8 +124,8 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     return stopPolling;
   }, [stopPolling]);
 
-  type Answer = AxiosResponse<Body> | undefined;
-  const mutate = (next: Answer | ((data: Answer) => Answer)) =>
+  type Data = AxiosResponse<Body> | undefined;
+  const mutate = (next: Data | ((data: Data) => Data)) =>
     query.setState(before => ({ ...before, data: typeof next === 'function' ? next(before.data) : next }));
 
   const clearCache = () => {
@@ -135,5 +136,5 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
   return { ...query.state, refetch, run, runAsync, stopPolling, mutate, clearCache };
 }
 
-/** The failure is in the state. */
+/** The hook's state already contains the error. */
 function ignore() {}

@@ -4,7 +4,7 @@ import { useMultipleQuery } from './useMultipleQuery';
 
 const infos = [{ url: '/a' }, { url: '/b', option: { params: { x: 1 } } }];
 
-test('holds the bodies in the order of the requests; one failure fails them all', async () => {
+test('returns the response bodies in the order of the requests, and fails if one request fails', async () => {
   const { requests, wrapper } = createTestNetwork();
   const { result } = renderHook(() => useMultipleQuery<string>({ infos }), { wrapper });
   await waitFor(() => expect(requests.map(({ url }) => url)).toEqual(['/a', '/b?x=1']));
@@ -23,7 +23,7 @@ test('holds the bodies in the order of the requests; one failure fails them all'
 test.each([
   { given: [], message: '请求数组为空' },
   { given: [{ url: '/a' }, { url: 'http://elsewhere.test' }], message: 'url 不能包含协议、域名、端口' },
-])('refuses $given', ({ given, message }) => {
+])('throws an error for $given', ({ given, message }) => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(() => renderHook(() => useMultipleQuery({ infos: given }))).toThrow(message);
   log.mockRestore();

@@ -8,7 +8,10 @@ export type MultipleQueryOptions<Body> = SelfRunningOptions<Body[]> & {
   name?: HttpClientRequest['name'];
 };
 
-/** Several requests as one: `data` holds their bodies in the order of `infos`, and one failure fails them all. */
+/**
+ * Sends several requests as one query, which fails if any of them fails. `data` contains the response bodies in the
+ * order of `infos`.
+ */
 export function useMultipleQuery<Body = ResponseEnvelope>({ infos, name, ...options }: MultipleQueryOptions<Body>) {
   if (!Array.isArray(infos) || infos.length === 0) throw new Error('请求数组为空');
   for (const { url } of infos) checkPath(url);
@@ -17,7 +20,7 @@ export function useMultipleQuery<Body = ResponseEnvelope>({ infos, name, ...opti
   const fetchMore = useStable(() =>
     Promise.all(infos.map(({ method, url, option }) => call({ method, url, ...option }))),
   );
-  const query = useSelfRunningQuery(async () => (await fetchMore()).map(answer => answer.data), options);
+  const query = useSelfRunningQuery(async () => (await fetchMore()).map(response => response.data), options);
 
   return { ...query, fetchMore };
 }

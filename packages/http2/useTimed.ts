@@ -3,23 +3,23 @@ import { useEffect, useRef } from 'react';
 
 type Run<Args extends unknown[], Result> = (...args: Args) => Promise<Result>;
 
-/** Runs `wait` milliseconds after the last call of a series. */
+/** Returns a debounced function, which runs `wait` milliseconds after the last of several quick calls. */
 export function useDebounce<Args extends unknown[], Result>(wait: number, run: Run<Args, Result>) {
-  return usePostponed(wait, run, () => wait);
+  return useDelayedCall(wait, run, () => wait);
 }
 
-/** Runs at once, and then at most once in `wait` milliseconds. */
+/** Returns a throttled function, which runs at once and then at most once every `wait` milliseconds. */
 export function useThrottle<Args extends unknown[], Result>(wait: number, run: Run<Args, Result>) {
-  return usePostponed(wait, run, sinceLastStart => wait - sinceLastStart);
+  return useDelayedCall(wait, run, sinceLastStart => wait - sinceLastStart);
 }
 
-type Postponed<Result> = {
+type DelayedCall<Result> = {
   promise: Promise<Result>;
   resolve: (result: Promise<Result>) => void;
 };
 
-/** A call that comes while another waits takes its place, and both get the same result. */
-function usePostponed<Args extends unknown[], Result>(
+/** Returns a function that delays its calls. A new call replaces a delayed one, and both return the same result. */
+function useDelayedCall<Args extends unknown[], Result>(
   wait: number,
   run: Run<Args, Result>,
   delay: (sinceLastStart: number) => number,
@@ -27,17 +27,17 @@ function usePostponed<Args extends unknown[], Result>(
   const latest = useStable(run);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastStart = useRef(Number.NEGATIVE_INFINITY);
-  const waiting = useRef<Postponed<Result>>(undefined);
+  const pending = useRef<DelayedCall<Result>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const postponed = useStable((...args: Args) => {
-    const call = waiting.current ?? postpone<Result>();
+  const delayed = useStable((...args: Args) => {
+    const call = pending.current ?? createDelayedCall<Result>();
     const start = () => {
-      waiting.current = undefined;
+      pending.current = undefined;
       lastStart.current = performance.now();
       call.resolve(latest(...args));
     };
-    waiting.current = call;
+    pending.current = call;
     clearTimeout(timer.current);
     const ms = delay(performance.now() - lastStart.current);
     if (ms > 0) timer.current = setTimeout(start, ms);
@@ -45,11 +45,11 @@ function usePostponed<Args extends unknown[], Result>(
     return call.promise;
   });
 
-  return wait > 0 ? postponed : run;
+  return wait > 0 ? delayed : run;
 }
 
-function postpone<Result>(): Postponed<Result> {
-  let resolve: Postponed<Result>['resolve'] = () => undefined;
+function createDelayedCall<Result>(): DelayedCall<Result> {
+  let resolve: DelayedCall<Result>['resolve'] = () => undefined;
   const promise = new Promise<Result>(settle => {
     resolve = settle;
   });

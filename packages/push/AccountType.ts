@@ -1,4 +1,4 @@
-/** Kinds of accounts that push messages can be sent to; the app binds the user id as a `CUSTOM` one. */
+/** Types of accounts that can receive push notifications. This app registers the user's id as `CUSTOM`. */
 export const AccountType = {
   UNKNOWN: 0,
   CUSTOM: 1,

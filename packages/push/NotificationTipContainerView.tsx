@@ -3,17 +3,17 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Signalo } from './Signalo';
 
 type NotificationTipContainerViewProps = {
-  /** A change of it makes the view ask again, as when the user comes back from the settings. */
+  /** Checks the notification setting again whenever this value changes, such as on return from the system settings. */
   focused?: unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** Shows its children, which invite to switch notifications on, while they are off; a press opens the settings. */
+/** Shows its children only while notifications are turned off. A press opens the notification settings. */
 export function NotificationTipContainerView({ focused, style, children }: NotificationTipContainerViewProps) {
   const [enabled, setEnabled] = useState(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `focused` only says when to ask again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `focused` only triggers another check
   useEffect(() => {
     Signalo.areNotificationsEnabled().then(setEnabled, () => {});
   }, [focused]);

@@ -5,13 +5,13 @@ type NotificationHandlers = { onNotificationClick?: (notification: TappedNotific
 
 const { onNotificationClick, ...operations } = push;
 
-/** The phone's push service. */
+/** Functions of the native push module, except the events. */
 export const Signalo = operations;
 
 export const SignaloEmitter = { onNotificationClick };
 
-/** While the calling component is mounted, its latest handler is told of each notification that the user taps. */
+/** Calls the handler for each notification that the user taps while the component is mounted. */
 export function useSignaloListener(handlers: NotificationHandlers) {
   const onClick = useEffectEvent((notification: TappedNotification) => handlers.onNotificationClick?.(notification));
-  useEffect(() => SignaloEmitter.onNotificationClick(tapped => onClick(tapped)), []);
+  useEffect(() => SignaloEmitter.onNotificationClick(notification => onClick(notification)), []);
 }

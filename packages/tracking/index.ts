@@ -7,6 +7,6 @@ export {
   PageEvent,
   VoviClickEvent,
 } from './events';
-// Other apps begin and steer their tracking by these.
+// Used by other apps to start and configure their tracking.
 export { TrackManager } from './for-hosts/manager';
 export { NavigationContainer } from './for-hosts/navigation';

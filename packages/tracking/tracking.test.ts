@@ -15,7 +15,7 @@ const options: StartOptions = {
 
 const upload = jest.fn<Promise<object>, [string, { headers: object; body: string }]>(async () => ({}));
 const uploaded = () => upload.mock.calls.map(([, { body }]) => JSON.parse(body));
-const counted = () => window.phone?.calls.filter(call => call.operation === 'eventWithParameters') ?? [];
+const sentToUmeng = () => window.phone?.calls.filter(call => call.operation === 'eventWithParameters') ?? [];
 
 beforeEach(() => {
   CommonEvent.event = {};
@@ -29,14 +29,14 @@ beforeEach(() => {
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
-test('until the tracking is started an event is dropped, yet the pages are followed', () => {
+test('drops events until tracking has started, but remembers the current page', () => {
   new BusinessEvent('ev_business_start', '业务启动').setProperties({ business: '订单' }).send();
   PageEvent.onChangeEvent('首页', '消息').send();
   expect(new ClickEvent('ev').record.page).toBe('消息');
   expect(upload).not.toHaveBeenCalled();
 });
 
-test('events wait for the start, then reach the endpoint of the environment and the analytics', async () => {
+test("queues events during the start, then sends them to the environment's endpoint and to Umeng", async () => {
   await TrackManager.manager.init(options);
   TrackManager.manager.session?.login('u7');
   new BusinessEvent('ev_long', '长', '首页').setProperties({ id: 7, text: '字'.repeat(300) }).send();
@@ -54,15 +54,15 @@ test('events wait for the start, then reach the endpoint of the environment and 
     properties: { module: 'shell', id: 7, desc: '长', location: '首页' },
   });
 
-  expect(counted().map(({ args }) => args[0])).toEqual(['ev_app_app_start', 'ev_long']);
-  expect(counted()[1].args[1]).toMatchObject({
+  expect(sentToUmeng().map(({ args }) => args[0])).toEqual(['ev_app_app_start', 'ev_long']);
+  expect(sentToUmeng()[1].args[1]).toMatchObject({
     $$id: '7',
     desc: '"长"',
     text: '事件属性集合map中value长度超过限制:',
   });
 });
 
-test('a second start takes the place of the first', async () => {
+test('replaces the running tracking when it is started again', async () => {
   await TrackManager.manager.init(options);
   await TrackManager.manager.init(options);
   await settle();
@@ -80,7 +80,7 @@ test.each<[string, object]>([
   ],
   ['dispatch 必须是数组', { dispatch: {} }],
   ['dispatch 必须是包含keys的数组,表示这些事件上报到对应的URL', { dispatch: [{ ...options, keys: undefined }] }],
-])('refuses to start: %s', async (message, wrong) => {
+])('shows an alert and rejects invalid options: %s', async (message, wrong) => {
   await expect(TrackManager.manager.init({ ...options, ...wrong })).rejects.toThrow(message);
   expect(document.querySelector('dialog')?.textContent).toContain(message);
   document.querySelector<HTMLButtonElement>('dialog button')?.click();
@@ -90,14 +90,14 @@ test.each<[string, object]>([
 test.each([
   { given: {}, business: '招标', location: '列表' },
   { given: { business: '合同', location: '弹窗' }, business: '合同', location: '弹窗' },
-])('given properties win over the shared ones: $business', ({ given, business, location }) => {
+])('prefers the properties of the event to the common ones: $business', ({ given, business, location }) => {
   CommonEvent.event = { pageBusiness: '招标', commonProperties: { channel: 'x' } };
   const event = new BusinessEvent('ev', '名称', '列表').setProperties({ lost: 1 }).setProperties(given);
   event.send();
   expect(event.record.properties).toEqual({ channel: 'x', business, desc: '名称', location });
 });
 
-test('a page change is told in its order', () => {
+test('sends the events of a page change in order, without personal data', () => {
   const sent: TrackEvent[] = [];
   running.core = { send: (event: TrackEvent) => sent.push(event), pageChange: jest.fn() } as never;
   const names = { OrderList: { zhName: '订单列表', business: '订单' }, contract: { zhName: '合同' } };

@@ -40,7 +40,7 @@ test.each<[string, [State, number][]]>([
     ],
   ],
   ['0秒', []],
-])('a screen looked at for %s', (browseDuration, stays) => {
+])('reports a viewing time of %s', (browseDuration, stays) => {
   const { rerender, unmount } = renderHook(() => useBrowseDuration({ eventKey: 'ev', eventName: '浏览' }));
   for (const [state, seconds] of stays) {
     mockChange(state);

@@ -1,6 +1,6 @@
 /**
- * Route names that commands and the platform's data use; not all of them lead somewhere. Other hosts of this app's code
- * read them; this app's own screens name their routes by the types in `src/routes.ts`.
+ * Route names that navigation commands and the platform's data can contain. Some have no screen. Only used by other
+ * apps: this app's screens use the route types in `src/routes.ts`.
  */
 const sameNames = [
   'LoginScreen',
@@ -41,7 +41,7 @@ const sameNames = [
   'InitiateComplaintScreen',
   'PermissionScreen',
   'MineScreen',
-  // Registered by no navigator of the app.
+  // The names below have no screen in this app.
   'SettingScreen',
   'FeedbackScreen',
   'ServiceScreen',

@@ -5,20 +5,23 @@ import { onUncaughtError } from './uncaughtErrors';
 
 export type ErrorBoundaryProps = {
   initParams: ReportOptions;
-  /** Stands in place of the error page's notice. */
+  /** Replaces the default message of the error page. */
   renderBoundary?: ReactNode;
   children?: ReactNode;
 };
 
 type State = {
   hasError: boolean;
-  /** Cleared for good once the user has closed the error page. */
+  /** False after the user has closed the error page. Later errors outside of rendering don't open it again. */
   visible: boolean;
-  /** The children failed while drawing: they are left out until the user wants them back. */
+  /** True if the children failed to render. They stay unmounted until the user closes the error page. */
   withoutChildren: boolean;
 };
 
-/** Around the whole app: covers it after an error that nothing has caught. `ScreenBoundary` is for one part of it. */
+/**
+ * Wraps the whole app. Reports uncaught errors and covers the app with an error page. Use `ScreenBoundary` for a single
+ * part of the app.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   state: State = { hasError: false, visible: true, withoutChildren: false };
   private restore: (() => void) | undefined;
@@ -35,12 +38,12 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
     });
     const { error } = console;
     console.error = (...args: unknown[]) => {
-      // What is reported needn't be shown to anybody who opens the console.
+      // Errors are reported to the server instead, so don't reveal them in the console.
       if (this.props.initParams.dsn) return;
       try {
         error(...args);
       } catch {
-        // React shows errors here, and a phone's console fails on those that throw when they are read.
+        // React logs caught errors here. On phones this throws if reading the error's properties throws.
       }
     };
     this.restore = () => {
@@ -60,7 +63,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   render() {
     const { initParams, renderBoundary, children } = this.props;
     const { hasError, visible, withoutChildren } = this.state;
-    // Without its children the app would be an empty screen, so then the page comes back even after it was closed.
+    // While the children are unmounted the screen would be blank, so show the error page even if it was closed before.
     const isCovered = hasError && !initParams.debug && (visible || withoutChildren);
 
     return (

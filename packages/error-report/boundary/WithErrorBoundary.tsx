@@ -3,16 +3,16 @@ import { appVersion } from '@pelloq/platform/system';
 import type { ComponentType } from 'react';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 
-/** Turns a component into one whose failures are reported and covered. */
+/** Returns a higher-order component that wraps a component in an `ErrorBoundary`. */
 export function WithErrorBoundary({ initParams, renderBoundary }: Omit<ErrorBoundaryProps, 'children'>) {
   const appName = getProfile().appId.split('.').pop();
   const options = { debug: false, release: `${appName}@${appVersion()}`, dist: '1', ...initParams };
 
-  return function guard<Props extends object>(Guarded: ComponentType<Props>) {
-    return function GuardedComponent(props: Props) {
+  return function wrap<Props extends object>(Wrapped: ComponentType<Props>) {
+    return function WrappedComponent(props: Props) {
       return (
         <ErrorBoundary initParams={options} renderBoundary={renderBoundary}>
-          <Guarded {...props} />
+          <Wrapped {...props} />
         </ErrorBoundary>
       );
     };

@@ -1,38 +1,38 @@
 import { toError } from '@pelloq/hooks';
 
 export type ReportOptions = {
-  /** Address of the project that collects the reports: https://KEY@HOST/PROJECT */
+  /** URL of the error tracking project that receives the reports: https://KEY@HOST/PROJECT */
   dsn?: string;
-  /** Reports, but never covers the app. */
+  /** Reports errors without covering the app with the error page. */
   debug?: boolean;
   release?: string;
   dist?: string;
   environment?: string;
-  /** Messages of errors that aren't worth a report. */
+  /** Messages of errors that aren't reported. */
   ignoreErrors?: string[];
 };
 
 let options: ReportOptions = {};
 
-export function startReports(given: ReportOptions) {
-  options = { ...given };
+export function startReports(newOptions: ReportOptions) {
+  options = { ...newOptions };
 }
 
-/** Anything can be thrown, and the code of a page throws records that throw in their turn when they are read. */
-function readError(failure: unknown) {
+/** Reads an error's properties. Any value can be thrown, including objects whose getters throw. */
+function readError(thrown: unknown) {
   try {
-    const { name, message, stack } = toError(failure);
-    return { name: String(name), text: String(message || 'No error message'), stack: stack && String(stack) };
+    const { name, message, stack } = toError(thrown);
+    return { name: String(name), message: String(message || 'No error message'), stack: stack && String(stack) };
   } catch {
-    return { name: 'Error', text: 'Unreadable error' };
+    return { name: 'Error', message: 'Unreadable error' };
   }
 }
 
-/** Sends a report; `extra` adds named fields to it. Never fails: boundaries call it, and would fail with it. */
-export function reportError(failure: unknown, extra: Record<string, unknown> = {}) {
-  const { name, text, stack } = readError(failure);
-  const address = storeAddress(options.dsn);
-  if (!address || options.ignoreErrors?.includes(text)) return;
+/** Sends an error report, with `extra` as additional data. Never throws, since it is called by error boundaries. */
+export function reportError(thrown: unknown, extra: Record<string, unknown> = {}) {
+  const { name, message, stack } = readError(thrown);
+  const url = getReportUrl(options.dsn);
+  if (!url || options.ignoreErrors?.includes(message)) return;
 
   const { release, dist, environment } = options;
   const report = {
@@ -43,13 +43,13 @@ export function reportError(failure: unknown, extra: Record<string, unknown> = {
     release,
     dist,
     environment,
-    exception: { values: [{ type: name, value: text }] },
+    exception: { values: [{ type: name, value: message }] },
     extra: { stack, ...extra },
   };
-  fetch(address, { method: 'POST', body: JSON.stringify(report) }).catch(() => {});
+  fetch(url, { method: 'POST', body: JSON.stringify(report) }).catch(() => {});
 }
 
-function storeAddress(dsn = '') {
+function getReportUrl(dsn = '') {
   const [, protocol, key, host, project] = dsn.match(/^(https?:)\/\/([^@:/]+)[^@]*@(.+)\/([^/]+)$/) ?? [];
   return project && `${protocol}//${host}/api/${project}/store/?sentry_version=7&sentry_key=${key}`;
 }

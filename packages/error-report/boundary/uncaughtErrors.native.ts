@@ -1,4 +1,4 @@
-/** Takes the place of the system's own handler, which would end the app. Returns the function that gives it back. */
+/** Replaces React Native's global error handler, which would close the app. Returns a function that restores it. */
 export function onUncaughtError(listener: (error: unknown) => void) {
   const previous = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler(listener);

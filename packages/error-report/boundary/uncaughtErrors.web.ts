@@ -1,8 +1,8 @@
 export function onUncaughtError(listener: (error: unknown) => void) {
-  const tell = ({ error }: ErrorEvent) => {
-    // The browser also complains here of harmless things, without an error.
+  const handleError = ({ error }: ErrorEvent) => {
+    // The browser also sends this event for harmless warnings, which have no error object.
     if (error) listener(error);
   };
-  window.addEventListener('error', tell);
-  return () => window.removeEventListener('error', tell);
+  window.addEventListener('error', handleError);
+  return () => window.removeEventListener('error', handleError);
 }

@@ -4,7 +4,7 @@ import { SimpleContainer } from './SimpleContainer';
 
 export type ErrorReportContainerProps = { initParams: ReportOptions; children?: ReactNode };
 
-/** Covers what goes wrong inside with a page that leads back, and reports it if there is an address to report to. */
+/** Shows an error page with a back button when its children fail. Reports the error if `initParams` has a `dsn`. */
 export function ErrorReportContainer({ initParams, children }: ErrorReportContainerProps) {
   const [Container] = useState(() => WithErrorBoundary({ initParams })(SimpleContainer));
   return <Container>{children}</Container>;

@@ -3,9 +3,9 @@ import type { TrackEvent } from './TrackEvent';
 
 type Fields = Record<string, unknown>;
 
-/** Something that happened in the app: built, filled by its setters, sent once. */
+/** Usage event. Create it, set its fields, then call `send` once. */
 export class CommonEvent {
-  /** What every new event starts with; the page tracking keeps it up to date. */
+  /** Default fields for new events. The navigation container updates the current page in it. */
   static event: Partial<TrackEvent> = {};
 
   readonly record: TrackEvent;
@@ -24,10 +24,10 @@ export class CommonEvent {
   setTargetPage = (page?: string) => this.set('targetPage', page);
   setPageTrackId = (id?: string) => this.set('pageTrackId', id);
   bindViewId = (id?: string) => this.set('viewId', id);
-  /** Replaces the whole record. */
+  /** Replaces all properties that were set before. */
   setProperties = (properties?: Fields) => this.set('properties', properties);
 
-  /** Does nothing until the tracking has been started. */
+  /** Sends the event. Does nothing before tracking has started. */
   send() {
     const { commonProperties, properties, pageBusiness, eventName } = this.record;
     this.set('properties', {

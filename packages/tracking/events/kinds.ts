@@ -1,20 +1,20 @@
 import { CommonEvent } from './CommonEvent';
 import { running } from './running';
 
-const ofType = (eventType: string) =>
+const createEventClass = (eventType: string) =>
   class extends CommonEvent {
     constructor(eventKey?: string, eventName?: string, location?: string) {
       super(eventType, eventKey, eventName, location);
     }
   };
 
-export class ClickEvent extends ofType('click') {}
-export class VoviClickEvent extends ofType('voviClick') {}
-export class BusinessEvent extends ofType('business') {}
-export class AppEvent extends ofType('app') {}
+export class ClickEvent extends createEventClass('click') {}
+export class VoviClickEvent extends createEventClass('voviClick') {}
+export class BusinessEvent extends createEventClass('business') {}
+export class AppEvent extends createEventClass('app') {}
 
-/** Carries whole bodies: of no use where these hold what only the user may see. */
-export class NetworkEvent extends ofType('network') {
+/** Contains complete request and response bodies, so don't use it for requests with personal data. */
+export class NetworkEvent extends createEventClass('network') {
   static onHttpReq(url: string, contentType: string, data: unknown) {
     new NetworkEvent('fulll_vovi_http_req', '请求HTTP数据')
       .setProperties({ url, contentType, data: JSON.stringify(data) })
@@ -42,8 +42,8 @@ export class NetworkEvent extends ofType('network') {
   }
 }
 
-export class PageEvent extends ofType('ev_type_app_page') {
-  /** Tells what follows of the new page; the event itself is the caller's to send. */
+export class PageEvent extends createEventClass('ev_type_app_page') {
+  /** Sets the page of all later events and returns the event for the page change, which the caller has to send. */
   static onChangeEvent(sourcePage?: string, targetPage?: string) {
     CommonEvent.event.page = targetPage;
     running.core?.pageChange(targetPage, sourcePage);

@@ -6,5 +6,8 @@ type Core = {
   close(): void;
 };
 
-/** What delivers the events, once a host has started it; until then they are dropped. */
+/**
+ * Holds the tracking core, which sends the events. Undefined until the app starts tracking; events are dropped until
+ * then.
+ */
 export const running: { core?: Core } = {};

@@ -3,7 +3,7 @@ import type { TrackEvent } from '../events/TrackEvent';
 type Fields = Record<string, unknown>;
 
 export type CoreOptions = {
-  Adapter: new (made: { core: TrackingCore }) => AbstractAdapter;
+  Adapter: new (options: { core: TrackingCore }) => AbstractAdapter;
   apikey: string;
   env: string;
   business?: string;
@@ -16,11 +16,11 @@ export type CoreOptions = {
 
 export type SendOptions = { immediately?: boolean };
 
-/** Collects events until the adapter is ready for them, and completes each with what all of them share. */
+/** Adds common fields to each event and passes it to the adapter. Queues events until the adapter is ready. */
 export class TrackingCore {
   private readonly adapter: AbstractAdapter;
   private readonly readyHandlers: (() => void)[] = [];
-  private waiting: [TrackEvent, SendOptions][] | undefined = [];
+  private queue: [TrackEvent, SendOptions][] | undefined = [];
   private platformProperties: Fields = {};
   private user: Fields = {};
   private page: string | undefined;
@@ -31,7 +31,7 @@ export class TrackingCore {
   }
 
   send(event: TrackEvent, options: SendOptions = {}) {
-    if (this.waiting) this.waiting.push([event, options]);
+    if (this.queue) this.queue.push([event, options]);
     else this.deliver(event, options);
   }
 
@@ -51,11 +51,11 @@ export class TrackingCore {
     this.readyHandlers.push(handler);
   }
 
-  /** From now on events go out at once, those that have waited first. */
+  /** Called when the adapter is ready. Sends the queued events, and later ones immediately. */
   loaded() {
-    const waiting = this.waiting ?? [];
-    this.waiting = undefined;
-    for (const [event, options] of waiting) this.deliver(event, options);
+    const queue = this.queue ?? [];
+    this.queue = undefined;
+    for (const [event, options] of queue) this.deliver(event, options);
   }
 
   close() {
@@ -77,15 +77,15 @@ export class TrackingCore {
     try {
       this.adapter.request([complete], options);
     } catch {
-      // Properties that no text can hold; counting must not break what is counted.
+      // The properties can't be converted to JSON. A tracking error must not affect the app.
     }
   }
 }
 
-/** Delivers what a core collects. */
+/** Base class for adapters, which send the events of a `TrackingCore`. */
 export abstract class AbstractAdapter {
   protected readonly core: TrackingCore;
-  /** Laid under the properties of every event. */
+  /** Default properties of all events. */
   initialProperties: Record<string, unknown> = {};
 
   constructor({ core }: { core: TrackingCore }) {
@@ -93,6 +93,6 @@ export abstract class AbstractAdapter {
   }
 
   abstract request(events: TrackEvent[], options: SendOptions): void;
-  /** Ends what it listens to. */
+  /** Removes the adapter's event listeners. */
   abstract close(): void;
 }

@@ -1,20 +1,23 @@
 import type { PageEvent } from '../events';
 
-/** Whatever is done with it gives itself again, so that a chain of calls does nothing and never fails. */
-const substitute: object = new Proxy(class {}, {
-  // Whoever awaits it must not wait for ever.
-  get: (_, name) => (name === 'then' ? undefined : substitute),
-  apply: () => substitute,
-  construct: () => substitute,
+/**
+ * Replacement for missing classes. Every property, call and `new` returns the same object, so that chained calls do
+ * nothing.
+ */
+const noop: object = new Proxy(class {}, {
+  // With a `then` method, `await` would never finish.
+  get: (_, name) => (name === 'then' ? undefined : noop),
+  apply: () => noop,
+  construct: () => noop,
 });
 
 function load(): typeof PageEvent {
   try {
     return require('../events').PageEvent;
   } catch {
-    return substitute as typeof PageEvent;
+    return noop as typeof PageEvent;
   }
 }
 
-/** For code that has to work in builds without the tracking. */
+/** Event classes for code that also has to work in builds without tracking. */
 export const Track = { PageEvent: load() };

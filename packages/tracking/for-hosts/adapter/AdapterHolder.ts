@@ -4,7 +4,7 @@ import type { SendOptions } from '../TrackingCore';
 import { LogSender, type LogTarget } from './LogSender';
 import { umengParameters } from './umengParameters';
 
-/** Hands each event to all who want it. */
+/** Sends each event to the log service and to the Umeng analytics module. */
 export class AdapterHolder {
   private readonly logSender = new LogSender();
 

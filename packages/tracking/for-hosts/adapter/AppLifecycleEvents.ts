@@ -3,7 +3,7 @@ import type { TrackingCore } from '../TrackingCore';
 
 export const AppEventType = 'app';
 
-/** Counts the start of the app, and each time it leaves or returns to the screen. */
+/** Sends events when the app starts, goes to the background or returns to the foreground. */
 export class AppLifecycleEvents {
   readonly end: () => void;
 

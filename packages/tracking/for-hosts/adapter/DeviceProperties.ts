@@ -2,7 +2,7 @@ import { umeng } from '@pelloq/platform/analytics';
 import { getProfile } from '@pelloq/platform/device';
 import { appVersion, getOS, osVersion, windowSize } from '@pelloq/platform/system';
 
-/** What accompanies every event; read once, when the tracking starts. */
+/** Device and app information included in every event. Read once, when tracking starts. */
 export const DeviceProperties = {
   properties: {} as Record<string, string>,
 

@@ -2,7 +2,7 @@ import type { TrackEvent } from '../../events';
 
 export type LogTarget = { serverURL: string; headers: Record<string, string> };
 
-/** Uploads each event once, whatever becomes of it. */
+/** Uploads events to the log service. Failed uploads aren't repeated. */
 export class LogSender {
   private target: LogTarget | undefined;
 

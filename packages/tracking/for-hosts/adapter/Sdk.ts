@@ -39,7 +39,7 @@ const operations = [
   'setDispatch',
 ] as const;
 
-const questions = [
+const queries = [
   'getDistinctIdPromise',
   'getAnonymousIdPromise',
   'getSuperPropertiesPromise',
@@ -53,15 +53,15 @@ const questions = [
 ] as const;
 
 type Sdk = Record<(typeof operations)[number], (...args: unknown[]) => void> &
-  Record<(typeof questions)[number], (...args: unknown[]) => Promise<unknown>>;
+  Record<(typeof queries)[number], (...args: unknown[]) => Promise<unknown>>;
 
-/** The operations of the native module `Sensors`. A build without it does nothing and answers nothing. */
+/** Methods of the native module `Sensors`. They do nothing and return undefined in builds without the module. */
 export const Sdk = Object.fromEntries([
   ...operations.map(name => [name, (...args: unknown[]) => void callSensors(name, ...args)]),
-  ...questions.map(name => [name, async (...args: unknown[]) => ask(name, args)]),
+  ...queries.map(name => [name, async (...args: unknown[]) => query(name, args)]),
 ]) as Sdk;
 
-async function ask(name: string, args: unknown[]) {
+async function query(name: string, args: unknown[]) {
   try {
     return await callSensors(name, ...args);
   } catch {

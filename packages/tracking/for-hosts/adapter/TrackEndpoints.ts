@@ -4,7 +4,7 @@ export type TrackEnv = (typeof TrackEnv)[keyof typeof TrackEnv];
 export type TrackEndpoint = { url: string; httpHeader: Record<string, string>; userType: string };
 
 const names = ['qa', 'stg', 'prd'] as const;
-const texts: Record<string, TrackEnv> = {
+const environments: Record<string, TrackEnv> = {
   qa: TrackEnv.development,
   development: TrackEnv.development,
   dev: TrackEnv.development,
@@ -17,15 +17,15 @@ const texts: Record<string, TrackEnv> = {
 const path = '/api/infra/trisk/v1/buried-point/logs/add/file-stream';
 
 export const TrackEndpoints = {
-  /** Whatever is not known counts as production. */
-  getEnv: (text: string): TrackEnv => (Object.hasOwn(texts, text) ? texts[text] : TrackEnv.production),
+  /** Returns the environment for a name. Unknown names count as production. */
+  getEnv: (name: string): TrackEnv => (Object.hasOwn(environments, name) ? environments[name] : TrackEnv.production),
 
   getConfig: (env: TrackEnv, gateways: Record<string, string>): TrackEndpoint => ({
     url: gateways[names[env] ?? 'prd'] + path,
-    // Not the usual "text/plain": the service asks for it this way round.
+    // Not a typo for "text/plain": the service requires this value.
     httpHeader: { 'Content-Type': 'plain/text' },
     userType: 'systemUser',
   }),
 };
 
-export const getEnv = (text: string) => names[TrackEndpoints.getEnv(text)];
+export const getEnv = (name: string) => names[TrackEndpoints.getEnv(name)];

@@ -2,10 +2,10 @@ import type { TrackEvent } from '../../events';
 
 type Fields = Record<string, unknown>;
 
-const longestText = 200;
+const maxLength = 200;
 const reservedNames = new Set(['id', 'ts', 'du', '$stfl', '$!deeplink', '$!link']);
 
-/** An event as a flat record of short texts, which is all that the analytics take. */
+/** Converts an event to a flat object of short strings, as the Umeng analytics module requires. */
 export function umengParameters(event: TrackEvent & { platformProperties?: Fields }) {
   const plainFields = Object.entries(event).filter(([, value]) => typeof value !== 'object' || value === null);
   const all: Fields = { ...Object.fromEntries(plainFields), ...event.platformProperties, ...event.properties };
@@ -14,7 +14,7 @@ export function umengParameters(event: TrackEvent & { platformProperties?: Field
   for (const [name, value] of Object.entries(all)) {
     const text: string | undefined = JSON.stringify(value);
     if (text === undefined) continue;
-    const isTooLong = text.length > longestText;
+    const isTooLong = text.length > maxLength;
     parameters[reservedNames.has(name) ? `$$${name}` : name] = isTooLong ? '事件属性集合map中value长度超过限制:' : text;
   }
   return parameters;

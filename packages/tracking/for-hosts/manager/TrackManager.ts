@@ -7,7 +7,7 @@ export type { StartOptions } from './startOptions';
 
 type Session = { login: (userId: string) => void; logout: () => void };
 
-/** Holds the one tracking core of the app. Until `init` every event is dropped. */
+/** Starts tracking and sets its user. Events are dropped until `init` is called. */
 export class TrackManager {
   static readonly manager = new TrackManager();
 

@@ -11,13 +11,13 @@ type ContainerRef = NavigationContainerRef<ParamListBase>;
 
 export type NavigationContainerProps = Omit<ComponentProps<typeof Container>, 'ref'> & {
   ref?: Ref<ContainerRef>;
-  /** Called with the name of the page that was left. */
+  /** Called with the display name of the page that the user has left. */
   onPageEnd?: (title?: string) => void;
-  /** What people call the pages, and the business each belongs to, by route name. */
+  /** Display name and business area of each page, by route name. */
   zhNameMap?: PageNames;
 };
 
-/** The navigation's container, which counts each change from one page to another. */
+/** React Navigation's container, which also sends usage events for each page change. */
 export function NavigationContainer({
   ref,
   onReady,
@@ -29,7 +29,7 @@ export function NavigationContainer({
   const container = useRef<ContainerRef>(null);
   const lastPage = useRef<Page>(undefined);
 
-  function follow() {
+  function trackCurrentPage() {
     const page = describePage(container.current?.getCurrentRoute(), zhNameMap);
     if (page.routeName === lastPage.current?.routeName) return;
     trackPageChange(lastPage.current, page, onPageEnd);
@@ -41,21 +41,21 @@ export function NavigationContainer({
       {...props}
       ref={(mounted: ContainerRef | null) => {
         container.current = mounted;
-        hand(ref, mounted);
+        assignRef(ref, mounted);
       }}
       onReady={() => {
         onReady?.();
-        follow();
+        trackCurrentPage();
       }}
       onStateChange={(state: NavigationState | undefined) => {
         onStateChange?.(state);
-        follow();
+        trackCurrentPage();
       }}
     />
   );
 }
 
-function hand(ref: Ref<ContainerRef> | undefined, mounted: ContainerRef | null) {
+function assignRef(ref: Ref<ContainerRef> | undefined, mounted: ContainerRef | null) {
   if (typeof ref === 'function') ref(mounted);
   else if (ref) ref.current = mounted;
 }

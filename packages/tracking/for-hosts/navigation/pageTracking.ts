@@ -6,23 +6,25 @@ export type PageNames = Record<string, { zhName?: string; business?: string }>;
 export type Page = {
   routeName: string;
   params: Record<string, unknown>;
-  /** As people call it. */
+  /** Display name of the page. */
   title?: string;
   business: string;
 };
 
-/** Parameters that tell which page it is. All others stay on the phone: among them are names, phones and ID numbers. */
-const counted = ['moduleName', 'screen', 'type', 'status', 'searchType', 'categoryId'];
+/** Route parameters included in events. The others aren't sent, since they can contain names, phone and ID numbers. */
+const trackedParams = ['moduleName', 'screen', 'type', 'status', 'searchType', 'categoryId'];
 
 type Route = { name: string; params?: object };
 
 export function describePage(route: Route | undefined, names: PageNames = {}): Page {
   const { name: routeName, params = {} } = route ?? { name: 'unknownScreen' };
   const key = routeName === 'LudmerContainer' && 'moduleName' in params ? String(params.moduleName) : routeName;
-  const told = Object.entries(params).filter(([param, value]) => counted.includes(param) && Object(value) !== value);
+  const tracked = Object.entries(params).filter(
+    ([param, value]) => trackedParams.includes(param) && Object(value) !== value,
+  );
   return {
     routeName,
-    params: Object.fromEntries(told),
+    params: Object.fromEntries(tracked),
     title: names[key]?.zhName,
     business: names[key]?.business ?? key,
   };
