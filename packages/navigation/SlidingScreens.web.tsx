@@ -5,8 +5,8 @@ import type { SlidingScreensProps } from './slidingScreensProps';
 type LeftScreen = { element: HTMLElement; scrolled: [element: Element, top: number][] };
 
 /**
- * Slides screens in and out from the side, as a phone does. In a browser the stack itself would show and remove them at once.
- * Disabled when the system asks for reduced motion.
+ * Slides screens in and out from the side, as a phone does. In a browser the stack itself would show and remove them at
+ * once. Disabled when the system asks for reduced motion.
  */
 export class SlidingScreens extends Component<SlidingScreensProps> {
   private frame = createRef<View>();

@@ -6,8 +6,8 @@ type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
 let container: Container | null = null;
 
 /**
- * Pass this as the `ref` of the navigation container. Android may mount the app's next instance before it unmounts the last
- * one, so the cleanup only clears its own container.
+ * Pass this as the `ref` of the navigation container. Android may mount the app's next instance before it unmounts the
+ * last one, so the cleanup only clears its own container.
  */
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;

@@ -15,7 +15,9 @@ export type RouteTable<Routes extends ParamListBase> = {
 
 type RouteEntry = { component: unknown; needs?: readonly PropertyKey[]; options: unknown };
 
-/** Converts a route table to screen props. A link can open any route without parameters, so required ones are checked. */
+/**
+ * Converts a route table to screen props. A link can open any route without parameters, so required ones are checked.
+ */
 export const screensOf = (routes: Record<string, RouteEntry>) =>
   Object.entries(routes).map(([name, { component, needs, ...route }]) => ({
     ...(route as { options: NativeStackNavigationOptions }),

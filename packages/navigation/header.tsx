@@ -25,8 +25,8 @@ export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
 }
 
 /**
- * Height of the stack's header in a browser, without the status bar. On phones the system sets it. For headers that screens
- * render themselves, use the height from `@pelloq/ui-kit/nav-bar`.
+ * Height of the stack's header in a browser, without the status bar. On phones the system sets it. For headers that
+ * screens render themselves, use the height from `@pelloq/ui-kit/nav-bar`.
  */
 export const HEADER_HEIGHT = 48;
 

@@ -10,8 +10,8 @@ const fetches = new WeakMap<object, () => Promise<unknown>>();
 export const fetchAhead = async (root: object) => fetches.get(root)?.();
 
 /**
- * Creates a screen whose code is loaded when it first opens. If loading fails in a browser, the screen shows a retry button
- * instead of crashing the app. With `overApp`, for overlays, nothing is shown until the code has loaded.
+ * Creates a screen whose code is loaded when it first opens. If loading fails in a browser, the screen shows a retry
+ * button instead of crashing the app. With `overApp`, for overlays, nothing is shown until the code has loaded.
  *
  * Use this instead of `React.lazy`, which opened screens later and left the app blank when a file failed to load.
  */

@@ -6,8 +6,9 @@ const selfRemovingActions = ['GO_BACK', 'POP', 'REPLACE'];
 const removingActions = [...selfRemovingActions, 'POP_TO', 'POP_TO_TOP'];
 
 /**
- * Makes `goBack` and similar actions remove only the screen that dispatched them. Without this, a screen that goes back after
- * a late response would close whichever screen is on top by then. Returns the action to dispatch instead, or the new state.
+ * Makes `goBack` and similar actions remove only the screen that dispatched them. Without this, a screen that goes back
+ * after a late response would close whichever screen is on top by then. Returns the action to dispatch instead, or the
+ * new state.
  */
 export function ownStep<State extends NavigationState>(state: State, action: NavigationAction) {
   const { type, source } = action;

@@ -12,8 +12,8 @@ import { WaysOut } from './WaysOut';
 type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
 
 /**
- * Wraps each screen of a navigator. A render error in one screen leaves the others usable, components in it can read whether
- * the screen is focused, and presses are blocked while a submission is pending.
+ * Wraps each screen of a navigator. A render error in one screen leaves the others usable, components in it can read
+ * whether the screen is focused, and presses are blocked while a submission is pending.
  */
 export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
   <Screen hasOwnHeader={options.headerShown === false}>

@@ -35,8 +35,8 @@ type NavigatorProps<Routes> = {
 export type AppStack = ReturnType<typeof createAppStack>;
 
 /**
- * Creates the stack navigator that the app and its feature packages use. It differs from React Navigation's own in two ways:
- * `navigate` returns to a screen that is already open, and `goBack` only closes the screen that called it.
+ * Creates the stack navigator that the app and its feature packages use. It differs from React Navigation's own in two
+ * ways: `navigate` returns to a screen that is already open, and `goBack` only closes the screen that called it.
  */
 export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();

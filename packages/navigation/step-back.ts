@@ -13,5 +13,7 @@ const isUserAction = ({ type, source, payload }: NavigationAction) =>
  */
 export function useStepBack(isEnabled: boolean, onBack: () => void) {
   const navigation = useNavigation();
-  usePreventRemove(isEnabled, ({ data: { action } }) => (isUserAction(action) ? onBack() : navigation.dispatch(action)));
+  usePreventRemove(isEnabled, ({ data: { action } }) =>
+    isUserAction(action) ? onBack() : navigation.dispatch(action),
+  );
 }

@@ -2,7 +2,9 @@ import { NativeModules, TurboModuleRegistry } from 'react-native';
 
 type Operation = (...args: unknown[]) => unknown;
 
-/** Returns a vendor's native module, or undefined if this build doesn't include it. These modules have no npm package. */
+/**
+ * Returns a vendor's native module, or undefined if this build doesn't include it. These modules have no npm package.
+ */
 export const findVendorModule = (name: string): Record<string, Operation | undefined> | undefined =>
   (TurboModuleRegistry.get(name) as Record<string, Operation> | null) ?? NativeModules[name] ?? undefined;
 

@@ -3,7 +3,10 @@ import { Platform, View } from 'react-native';
 import type { AssetImageProps } from './types';
 import { useFirstFrame } from './useFirstFrame';
 
-/** Videos outside the phone's library need a thumbnail of our own: iOS renders none for them, Android only for local files. */
+/**
+ * Whether the app has to create the video's thumbnail itself. iOS only renders thumbnails for videos in the media
+ * library, Android only for local files.
+ */
 const needsThumbnail = (address: string) => (Platform.OS === 'ios' ? !/^ph:/.test(address) : /^https?:/.test(address));
 
 /** Shows the library's own thumbnail of a picture or video, which loads faster than the full file. */

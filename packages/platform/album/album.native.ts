@@ -17,7 +17,7 @@ import type { Album, AlbumAsset, AssetDetail } from './types';
 
 const mediaTypes = { photo: [MediaType.IMAGE], video: [MediaType.VIDEO], all: [MediaType.IMAGE, MediaType.VIDEO] };
 
-/** `AlbumAsset` has seconds on iOS and milliseconds on Android. The media library returns milliseconds on both. */
+/** Converts a duration from milliseconds to the unit of `AlbumAsset.duration`, which is seconds on iOS. */
 const toDuration = (ms: number | null) => (ms === null ? undefined : Platform.OS === 'ios' ? ms / 1000 : ms);
 
 const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaType' | 'duration'>): AlbumAsset => ({
@@ -27,9 +27,11 @@ const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaT
 });
 
 /** On Android only photos taken by the camera have a creation time. Pictures from chats or the web don't. */
-const timeOf = ({ creationTime, modificationTime }: AssetMetadata) => creationTime ?? modificationTime ?? 0;
+const getTime = ({ creationTime, modificationTime }: AssetMetadata) => creationTime ?? modificationTime ?? 0;
 
-/** On iOS, finding or creating an album requires access to the whole photo library, not only permission to add pictures. */
+/**
+ * On iOS, finding or creating an album requires access to the whole photo library, not only permission to add pictures.
+ */
 async function mayUseNamedAlbum() {
   if (Platform.OS !== 'ios') return true;
   if ((await getPermissionsAsync()).accessPrivileges === 'all') return true;
@@ -41,7 +43,7 @@ export const album: Album = {
   async listAssets({ type = 'all', ascending = true } = {}) {
     const found = await new Query().within(AssetField.MEDIA_TYPE, mediaTypes[type]).exeForMetadata();
     const sign = ascending ? 1 : -1;
-    return found.sort((one, other) => sign * (timeOf(one) - timeOf(other))).map(toAsset);
+    return found.sort((one, other) => sign * (getTime(one) - getTime(other))).map(toAsset);
   },
 
   async getAssetDetail(asset): Promise<AssetDetail> {

@@ -6,7 +6,7 @@ import { addToLibrary, letAppSeeMore, listLibrary, onLibraryChange } from './lib
 import { measureVideo } from './measureVideo';
 import type { Album, AlbumAsset, AssetDetail, MediaKind } from './types';
 
-const kindOf = (filename: string): MediaKind => (mimeTypeOf(filename).startsWith('video/') ? 'video' : 'photo');
+const getMediaKind = (filename: string): MediaKind => (mimeTypeOf(filename).startsWith('video/') ? 'video' : 'photo');
 
 async function measure(path: string, type: MediaKind) {
   if (type === 'photo') return { ...(await getImageSize(path)), duration: undefined };
@@ -15,7 +15,7 @@ async function measure(path: string, type: MediaKind) {
 }
 
 async function toAsset({ path, filename }: FileEntry): Promise<AlbumAsset> {
-  const type = kindOf(filename);
+  const type = getMediaKind(filename);
   if (type === 'photo') return { identifier: path, type };
   // A video that the browser can't read must not prevent the others from being listed.
   const measured = await measure(path, type).catch(() => undefined);
@@ -24,7 +24,7 @@ async function toAsset({ path, filename }: FileEntry): Promise<AlbumAsset> {
 
 async function toDetail(path: string): Promise<AssetDetail> {
   const { filename, size, lastModified } = await getEntry(path);
-  const type = kindOf(filename);
+  const type = getMediaKind(filename);
   const { width, height, duration } = await measure(path, type);
   return {
     identifier: path,
@@ -42,7 +42,7 @@ async function toDetail(path: string): Promise<AssetDetail> {
 
 export const album: Album = {
   async listAssets({ type = 'all', ascending = true } = {}) {
-    const wanted = (await listLibrary()).filter(({ filename }) => type === 'all' || kindOf(filename) === type);
+    const wanted = (await listLibrary()).filter(({ filename }) => type === 'all' || getMediaKind(filename) === type);
     return Promise.all((ascending ? wanted : wanted.reverse()).map(toAsset));
   },
   getAssetDetail: asset => toDetail(asset.identifier),

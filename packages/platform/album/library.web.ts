@@ -2,7 +2,9 @@ import { chooseFiles } from '../documents/chooseFiles';
 import { exists, listDirectory } from '../files';
 import { writeBlob } from '../files/blobs';
 
-/** Holds the pictures that the user selected for the app and those that the app saved. A web page can't read any others. */
+/**
+ * Holds the pictures that the user selected for the app and those that the app saved. A web page can't read any others.
+ */
 const directory = 'file:///album';
 
 const listeners = new Set<() => void>();

@@ -28,7 +28,10 @@ export type AssetImageProps = {
   resizeMode?: ImageResizeMode;
 };
 
-/** Access to the media library. Requires the "album" permission; in a browser, requesting it lets the user select pictures. */
+/**
+ * Access to the media library. Requires the "album" permission; in a browser, requesting it lets the user select
+ * pictures.
+ */
 export type Album = {
   listAssets(options?: { type?: MediaKind | 'all'; ascending?: boolean }): Promise<AlbumAsset[]>;
   getAssetDetail(asset: AlbumAsset): Promise<AssetDetail>;

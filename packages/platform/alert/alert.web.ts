@@ -15,7 +15,9 @@ const styles = `
 
 let count = 0;
 
-/** Shows a dialog outside of React. Like a system alert it covers everything and stays open when its screen is closed. */
+/**
+ * Shows a dialog outside of React. Like a system alert it covers everything and stays open when its screen is closed.
+ */
 export const showAlert: ShowAlert = (title, message = '', buttons = [], { cancelable, onDismiss } = {}) => {
   const id = `system-alert-${++count}`;
   const dialog = element('dialog', { className: 'system-alert' });

@@ -1,7 +1,7 @@
 export type Archive = {
   /**
-   * Extracts a zip file into a directory and creates the directory if needed. Rejects if an entry has a path outside the
-   * directory. Symbolic links are skipped.
+   * Extracts a zip file into a directory and creates the directory if needed. Rejects if an entry has a path outside
+   * the directory. Symbolic links are skipped.
    */
   unzip(path: string, directory: string): Promise<void>;
 };

@@ -8,7 +8,10 @@ export type PhoneSettings = {
   wechatInstalled: boolean;
   notificationsEnabled: boolean;
   faceResult: 'passed' | 'refused' | 'cancelled';
-  /** Results of permission requests that a browser can't show itself. Missing permissions are granted. */
+  /**
+   * Simulated permission states. For others, the browser asks for camera and microphone itself, and the rest are
+   * granted.
+   */
   permissions: Partial<Record<Permission, PermissionStatus>>;
 };
 

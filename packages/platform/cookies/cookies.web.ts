@@ -7,7 +7,10 @@ export function clearCookies() {
   }
 }
 
-/** Sets cookies synchronously, because the page that needs them loads next. A browser only accepts them for the app's own host. */
+/**
+ * Sets cookies synchronously, because the page that needs them loads next. A browser only accepts them for the app's
+ * own host.
+ */
 export async function setCookies(address: string, cookies: Cookie[]) {
   if (new URL(address).hostname !== location.hostname) return;
   for (const cookie of cookies) {

@@ -1,4 +1,7 @@
-/** Opens the browser's file picker. Resolves with no files if the user cancels or if it wasn't triggered by a user action. */
+/**
+ * Opens the browser's file picker. Resolves with no files if the user cancels or if it wasn't triggered by a user
+ * action.
+ */
 export function chooseFiles({ accept, multiple = false }: { accept: string; multiple?: boolean }) {
   return new Promise<File[]>(resolve => {
     if (!navigator.userActivation?.isActive) return resolve([]);

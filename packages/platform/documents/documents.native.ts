@@ -10,12 +10,15 @@ import type { Documents } from './types';
 
 const grantReadPermission = 1;
 
-/** Copies a picked document into the cache. Its name comes from another app, so only the file extension is used in the path. */
+/**
+ * Copies a picked document into the cache. Its name comes from another app, so only the file extension is used in the
+ * path.
+ */
 async function copyIntoCache({ uri, name }: DocumentPickerAsset) {
   const path = `${cacheDirectory()}/documents/${Date.now()}${name.match(/\.\w+$/)?.[0] ?? ''}`;
   await copyFile(uri, path);
-  // A document streamed from cloud storage has no known length, and the copy is empty. The legacy function can copy it, but
-  // blocks other native modules meanwhile.
+  // A document streamed from cloud storage has no known length, and the copy is empty. The legacy function can copy it,
+  // but blocks other native modules meanwhile.
   if ((await getEntry(path)).size === 0) await copyAsync({ from: uri, to: path });
   return path;
 }
@@ -41,7 +44,7 @@ export const documents: Documents = {
     const type = mimeTypeOf(address);
     await startActivityAsync('android.intent.action.VIEW', {
       data: new File(address).contentUri,
-      // Android detects more types by itself, but only if none is passed.
+      // Without a type, Android detects it from the file, and knows more types than `mimeTypeOf`.
       type: type === unknownType ? undefined : type,
       flags: grantReadPermission,
     }).catch(cause => {

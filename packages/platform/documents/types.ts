@@ -4,13 +4,13 @@ export type PickedDocument = { path: string; filename: string; size: number; mim
 
 export type Documents = {
   /**
-   * Lets the user pick a document and copies it into the cache. `onCopy` is called with the promise of the copy, which can
-   * take long for cloud storage. Returns undefined if the user cancels.
+   * Lets the user pick a document and copies it into the cache. `onCopy` is called with the promise of the copy, which
+   * can take long for cloud storage. Returns undefined if the user cancels.
    */
   pickDocument(mimeTypes?: string[], onCopy?: (copying: Promise<unknown>) => void): Promise<PickedDocument | undefined>;
   /**
-   * Returns a source for showing a local file in a web view. Undefined for file types that a web view can't show, and on
-   * systems with better viewers. Use `openDocument` for these.
+   * Returns a web view source that shows a local file. Only iOS supports this, and not for all file types. Otherwise
+   * returns undefined, and `openDocument` has to be used instead.
    */
   documentPage(path: string): Promise<WebViewSource | undefined>;
   /** Opens a local file in another app. On iOS the user picks the app from a share sheet. Rejects if there is none. */

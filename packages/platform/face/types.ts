@@ -10,6 +10,8 @@ export type FaceCheckParams = {
 };
 
 export type Face = {
-  /** Runs the face verification on the phone. Resolves if it passed, otherwise rejects with a `code` and a `message`. */
+  /**
+   * Runs the face verification on the phone. Resolves if it passed, otherwise rejects with a `code` and a `message`.
+   */
   verifyFace(params: FaceCheckParams): Promise<void>;
 };

@@ -31,7 +31,8 @@ export async function makeAddress(path: string) {
   const plain = toPlainPath(path);
   const known = addresses.get(plain);
   if (known) return known;
-  // Use the type from the file name, never from a server: an HTML page at this URL could read everything that the app stores.
+  // Use the type from the file name, never from a server: an HTML page at this URL could read everything that the app
+  // stores.
   const type = mimeTypeOf(plain).replace(/^text.*/, '$&;charset=utf-8');
   const address = URL.createObjectURL(content.slice(0, content.size, type));
   addresses.set(plain, address);

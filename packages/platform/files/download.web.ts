@@ -6,7 +6,8 @@ export async function download(url: string, { headers, onProgress, signal }: Dow
   if (!response.ok) throw new Error(`Download answered with status ${response.status}`);
   if (!response.body || !onProgress) return response.blob();
 
-  // For compressed responses, Content-Length is the compressed size, which can't be compared with the bytes received here.
+  // For compressed responses, Content-Length is the compressed size, which can't be compared with the bytes received
+  // here.
   const contentLength = response.headers.has('content-encoding') ? 0 : Number(response.headers.get('content-length'));
   const parts: Uint8Array<ArrayBuffer>[] = [];
   let received = 0;

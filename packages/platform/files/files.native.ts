@@ -126,9 +126,11 @@ export const files: Files = {
   },
 
   async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {
-    // React Native percent-encodes the file name, which no service decodes, but not the field name. So append it to that.
+    // React Native percent-encodes the file name, which services don't decode. It doesn't encode the field name, so the
+    // file name is appended to that.
     const named = `${field}"; filename="${filename.replace(/["\r\n]/g, encodeURIComponent)}`;
-    // React Native accepts an object with a `uri` and reads the file itself, but its FormData type doesn't include that.
+    // React Native accepts an object with a `uri` and reads the file itself, but its FormData type doesn't include
+    // that.
     form.append(named, { uri: toAddress(path), type: mime } as unknown as Blob);
   },
 

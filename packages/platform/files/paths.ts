@@ -16,8 +16,8 @@ export const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 export const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /**
- * Percent-encodes characters that are invalid in a URL, as a browser does, and keeps existing escapes. Without this, iOS 16
- * would encode the existing escapes and the "#" again.
+ * Percent-encodes characters that are invalid in a URL, as a browser does, and keeps existing escapes. Without this,
+ * iOS 16 would encode the existing escapes and the "#" again.
  */
 export function encodeAddress(address: string) {
   const whole = address.trim().replace(/\p{Surrogate}/gu, '\ufffd');

@@ -28,7 +28,7 @@ export type Files = {
   /** Returns the URL of the cache directory, without a trailing slash. */
   cacheDirectory(): string;
   exists(path: string): Promise<boolean>;
-  /** Rejects if the file or directory doesn't exist. So do all functions below. */
+  /** Rejects if the file or directory doesn't exist. So do the functions below that read, move or copy one. */
   getEntry(path: string): Promise<FileEntry>;
   listDirectory(path: string): Promise<FileEntry[]>;
   readText(path: string): Promise<string>;
@@ -44,13 +44,13 @@ export type Files = {
   /** Deletes a file, or a directory with its content. Does nothing if the path doesn't exist. */
   deleteFile(path: string): Promise<void>;
   /**
-   * Downloads a URL to a file, replacing an existing one. Rejects and leaves no file behind if the status isn't 2xx, the
-   * connection breaks or the file is incomplete.
+   * Downloads a URL to a file, replacing an existing one. Rejects and leaves no file behind if the status isn't 2xx,
+   * the connection breaks or the file is incomplete.
    */
   downloadFile(url: string, path: string, options?: DownloadOptions): Promise<void>;
   /**
-   * Downloads a URL into a directory, replacing its content, and returns the path of the file. The file name comes from the
-   * response on iOS and from the URL elsewhere. `toName` has to turn it into a safe name.
+   * Downloads a URL into a directory, replacing its content, and returns the path of the file. The file name comes from
+   * the response on iOS and from the URL elsewhere. `toName` has to turn it into a safe name.
    */
   downloadInto(
     url: string,

@@ -3,7 +3,10 @@ import { getEntry, readBase64, toLoadable } from '../files';
 import { defaultSides, fitSides } from './fitSides';
 import type { ImageSize, Images } from './types';
 
-/** Loads a picture, resized if `size` is passed, and releases its memory after use. A few full-size photos can exhaust it. */
+/**
+ * Loads a picture, resized if `size` is passed, and releases its memory after use. A few full-size photos can exhaust
+ * it.
+ */
 async function withPicture<Result>(
   source: string | ImageRef,
   use: (picture: ImageRef) => Promise<Result> | Result,

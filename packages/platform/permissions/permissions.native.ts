@@ -40,7 +40,7 @@ const installPackages: Source = {
   },
 };
 
-/** Audio isn't requested, since denying it would also deny access to the album. */
+/** Media types requested with the album permission. If audio were included, denying it would also deny the pictures. */
 const pictures: GranularPermission[] = ['photo', 'video'];
 
 const androidVersion = Platform.OS === 'android' ? Platform.Version : undefined;

@@ -8,7 +8,7 @@ async function askForDevice(constraints: MediaStreamConstraints): Promise<Permis
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch (error) {
-    // Without a camera nothing can be denied. Opening the camera reports that error.
+    // Other errors, such as a missing camera, aren't about the permission. They are reported when the camera opens.
     return error instanceof DOMException && error.name === 'NotAllowedError' ? 'blocked' : 'granted';
   }
 }

@@ -29,8 +29,8 @@ export type Push = {
   areNotificationsEnabled(): Promise<boolean>;
   openNotificationSetting(): Promise<void>;
   /**
-   * Calls the listener for each notification that the user taps. The notification that started the app goes to the first
-   * listener. Returns the unsubscribe function.
+   * Calls the listener for each notification that the user taps. The notification that started the app goes to the
+   * first listener. Returns the unsubscribe function.
    */
   onNotificationClick(listener: (notification: TappedNotification) => void): () => void;
 };

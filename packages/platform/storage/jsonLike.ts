@@ -1,7 +1,7 @@
 /**
- * Creates a parser for stored JSON that removes all values whose type differs from the example. Cached service responses can
- * be malformed, and would otherwise crash their screen at each start. A list in the example needs only one entry. Fields
- * that the example lacks are kept unchecked.
+ * Creates a parser for stored JSON that removes all values whose type differs from the example. Cached service
+ * responses can be malformed, and would otherwise crash their screen at each start. A list in the example needs only
+ * one entry. Fields that the example lacks are kept unchecked.
  */
 export function jsonLike<Value>(example: Value) {
   return (text = 'null'): Value | undefined => {

@@ -10,7 +10,7 @@ const keyName = 'storage-key';
 function readEncryptionKey() {
   const stored = getItem(keyName);
   if (stored) return stored;
-  // The existing data was encrypted with a lost key, for example after restoring the phone from a backup.
+  // Existing data can't be decrypted without its key, which is missing after the phone was restored from a backup.
   deleteMMKV(storeId);
   const key = toHex(getRandomBytes(16));
   setItem(keyName, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });

@@ -73,19 +73,23 @@ test('keeps the parsed object while the stored string is unchanged', () => {
 const card = { name: '', apps: [{ id: 0 }], owner: { name: '' } };
 
 test.each([
-  ['a good record', { name: '常用', apps: [{ id: 1 }], owner: { name: '张三' } }, 'itself'],
-  ['plain values of other kinds, and fields that nobody knows', { name: 7, apps: [{ id: '1', more: [{}] }] }, 'itself'],
-  ['no field at all', {}, 'itself'],
-  ['fields of another form', { name: {}, apps: { id: 1 }, owner: [] }, {}],
-  ['entries of another form', { apps: [null, 'x', { id: 1 }, [], { id: [] }] }, { apps: [{ id: 1 }, {}] }],
-  ['nulls', { name: null, apps: null, owner: { name: null } }, { owner: {} }],
-  ['a list in the place of the record', [card], undefined],
-  ['a text in the place of the record', 'x', undefined],
+  ['a matching object', { name: '常用', apps: [{ id: 1 }], owner: { name: '张三' } }, 'unchanged'],
+  ['primitive values of another type, and unknown fields', { name: 7, apps: [{ id: '1', more: [{}] }] }, 'unchanged'],
+  ['an empty object', {}, 'unchanged'],
+  ['fields with the wrong structure', { name: {}, apps: { id: 1 }, owner: [] }, {}],
+  [
+    'list entries with the wrong structure',
+    { apps: [null, 'x', { id: 1 }, [], { id: [] }] },
+    { apps: [{ id: 1 }, {}] },
+  ],
+  ['null fields', { name: null, apps: null, owner: { name: null } }, { owner: {} }],
+  ['a list instead of an object', [card], undefined],
+  ['a string instead of an object', 'x', undefined],
   ['null', null, undefined],
-])('of what is kept, %s is read as %j gives %j', (_case, kept, read) => {
-  expect(jsonLike<unknown>(card)(JSON.stringify(kept))).toEqual(read === 'itself' ? kept : read);
+])('removes stored values that differ from the example: %s', (_case, stored, parsed) => {
+  expect(jsonLike<unknown>(card)(JSON.stringify(stored))).toEqual(parsed === 'unchanged' ? stored : parsed);
 });
 
-test.each([undefined, '', '{"name":'])('what is no JSON, such as %j, counts as nothing kept', text => {
+test.each([undefined, '', '{"name":'])('returns undefined for invalid JSON such as %j', text => {
   expect(jsonLike(card)(text)).toBeUndefined();
 });

@@ -6,33 +6,36 @@ HTMLDialogElement.prototype.showModal ??= function showModal(this: HTMLDialogEle
   this.open = true;
 };
 
-const waysBack = {
+const backActions = {
   'the back button of the browser': () => window.dispatchEvent(new PopStateEvent('popstate')),
   'the Escape key': () => document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true })),
   'phone.back()': () => window.phone?.back(),
 };
 
-test.each(Object.entries(waysBack))('%s asks the listener added last first, until one has handled it', (_, goBack) => {
-  const asked: string[] = [];
-  const listener = (name: string, handles: boolean) => () => {
-    asked.push(name);
-    return handles;
-  };
-  const remove = [
-    addBackHandler(listener('screen', true)),
-    addBackHandler(listener('list', true)),
-    addBackHandler(listener('hint', false)),
-  ];
+test.each(Object.entries(backActions))(
+  'calls the back handlers in reverse order until one returns true, with %s',
+  (_, goBack) => {
+    const called: string[] = [];
+    const listener = (name: string, handles: boolean) => () => {
+      called.push(name);
+      return handles;
+    };
+    const remove = [
+      addBackHandler(listener('screen', true)),
+      addBackHandler(listener('list', true)),
+      addBackHandler(listener('hint', false)),
+    ];
 
-  goBack();
-  expect(asked).toEqual(['hint', 'list']);
+    goBack();
+    expect(called).toEqual(['hint', 'list']);
 
-  asked.length = 0;
-  remove[1]?.();
-  goBack();
-  expect(asked).toEqual(['hint', 'screen']);
-  for (const end of remove) end();
-});
+    called.length = 0;
+    remove[1]?.();
+    goBack();
+    expect(called).toEqual(['hint', 'screen']);
+    for (const end of remove) end();
+  },
+);
 
 test('handles the back key in an open alert, not in the screen below', () => {
   const screen = jest.fn(() => true);

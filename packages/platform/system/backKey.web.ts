@@ -3,8 +3,8 @@ import { onPhoneEvent } from '../browser-phone';
 const handlers: (() => boolean)[] = [];
 
 /**
- * In a browser, Escape acts as the back key. An open modal handles it first, as on a phone. Events that reach the window go
- * to the registered handlers.
+ * Simulates the phone's back key with the Escape key. An open modal handles it first, as on a phone. Otherwise the
+ * listener below calls the registered handlers.
  */
 function pressBackKey() {
   document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
@@ -14,8 +14,8 @@ window.addEventListener('keyup', event => {
   if (event.key === 'Escape') handlers.findLast(handle => handle());
 });
 
-// The browser's back button would leave the app from any screen. So there is always a spare history entry for it to remove,
-// which is then added again.
+// The browser's back button would leave the app from any screen. To prevent that, the history always contains a spare
+// entry. When the button removes it, the entry is added again and the back key is simulated.
 const spareEntry = 'spare';
 const addSpareEntry = () => history.pushState(spareEntry, '');
 if (history.state !== spareEntry) addSpareEntry();

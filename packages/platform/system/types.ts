@@ -5,7 +5,7 @@ export type System = {
   getOS(): OS;
   /** Returns a version such as "14" or "17.5". */
   osVersion(): string;
-  /** Returns "unknown" if the build doesn't include it. */
+  /** Returns the version of the app, or "unknown" if the build doesn't include it. */
   appVersion(): string;
   buildNumber(): string;
   /** Returns a random id that stays the same as long as the app is installed. */
@@ -22,6 +22,6 @@ export type System = {
   /** Returns the origin of the web page that the app runs in. Undefined on phones. */
   pageOrigin(): string | undefined;
   windowSize(): { width: number; height: number };
-  /** Whether `Animated` supports the native driver. Browsers don't. */
+  /** Value for the `useNativeDriver` option of `Animated`. False in browsers, which don't support it. */
   useNativeDriver: boolean;
 };

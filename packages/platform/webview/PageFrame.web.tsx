@@ -5,7 +5,10 @@ import type { WebPageState, WebViewProps } from './types';
 
 type PageFrameProps = Omit<WebViewProps, 'style'> & { onReload: () => void };
 
-/** Shows a web page in an iframe. Only pages that include `pageScript` report their title, history, scrolling and messages. */
+/**
+ * Shows a web page in an iframe. Only pages that include `pageScript` report their title, history, scrolling and
+ * messages.
+ */
 export function PageFrame(props: PageFrameProps) {
   const { ref, source, javaScriptEnabled = true, onReload } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -73,7 +76,7 @@ export function PageFrame(props: PageFrameProps) {
     if (!element) return;
     let finishing = 0;
     const listener = () => {
-      // Messages that the page sent while loading may still arrive.
+      // Wait for messages that the page sent while it was loading.
       clearTimeout(finishing);
       finishing = window.setTimeout(() => finish());
     };

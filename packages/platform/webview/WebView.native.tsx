@@ -49,30 +49,30 @@ function PageView({
   useImperativeHandle(ref, () => ({
     reload() {
       if (life.isOver) life.restart();
-      else if (page.isLost.current) run(`location.assign(${JSON.stringify(page.address.current)})`);
+      else if (page.hasFailed.current) run(`location.assign(${JSON.stringify(page.address.current)})`);
       else view.current?.reload();
     },
     goBack() {
-      if (page.isLost.current) page.stay();
+      if (page.hasFailed.current) page.returnToShownPage();
       else view.current?.goBack();
     },
     postMessage: text => run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
     call: (name, ...args) => run(`window[${JSON.stringify(name)}](...${JSON.stringify(args)})`),
   }));
 
-  function download(address: string) {
-    page.stay();
-    onDownload?.(address);
+  function download(url: string) {
+    page.returnToShownPage();
+    onDownload?.(url);
   }
 
-  async function givePhotos() {
-    const answer = await requestPermission('camera').catch(() => 'denied');
-    run(answerPhoto(answer === 'granted'));
+  async function requestCamera() {
+    const status = await requestPermission('camera').catch(() => 'denied');
+    run(answerPhoto(status === 'granted'));
   }
 
   function receive(text: string, sender: WebPageState) {
-    page.hear(sender);
-    if (text === pageNotes.photo) givePhotos();
+    page.updateFromMessage(sender);
+    if (text === pageNotes.photo) requestCamera();
     else if (text === pageNotes.fitted) onKeyboardFitted?.();
     else if (text !== pageNotes.titled) onMessage?.(text, sender);
   }
@@ -84,11 +84,11 @@ function PageView({
       {...page.events}
       key={life.key}
       ref={view}
-      source={'uri' in source ? { ...source, uri: toNative(life.address || source.uri) } : source}
+      source={'uri' in source ? { ...source, uri: toNativeUrl(life.address || source.uri) } : source}
       injectedJavaScriptBeforeContentLoaded={`${setGlobals(source, globals)} ${watch} true;`}
       injectedJavaScript={`${watch} ${script}; true;`}
-      originWhitelist={anywhere}
-      onShouldStartLoadWithRequest={({ url }) => follow(url, source)}
+      originWhitelist={allOrigins}
+      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url, source)}
       // Otherwise Android opens links with `target="_blank"` in the phone's browser, where the user isn't signed in.
       setSupportMultipleWindows={false}
       // Without this, scrolling on iOS stops as soon as the finger is lifted.
@@ -97,7 +97,8 @@ function PageView({
       allowsInlineMediaPlayback
       downloadingMessage="正在下载，可在通知栏查看"
       lackPermissionToDownloadMessage="未获取到您的储存权限，无法下载"
-      // On iOS, setting this listener also routes attachment responses to it, which the web view would otherwise display.
+      // On iOS, setting this listener also routes attachment responses to it, which the web view would otherwise
+      // display.
       onFileDownload={onDownload && (({ nativeEvent }) => download(nativeEvent.downloadUrl))}
       onContentProcessDidTerminate={() => life.end(page.address.current)}
       onRenderProcessGone={() => life.end(page.address.current)}
@@ -110,24 +111,32 @@ function PageView({
   );
 }
 
-const anywhere = ['*'];
+const allOrigins = ['*'];
 
 /** iOS only accepts encoded URLs. Android's web view encodes them itself. */
-const toNative = (address: string) => (getOS() === 'ios' ? encodeAddress(address) : address);
+const toNativeUrl = (address: string) => (getOS() === 'ios' ? encodeAddress(address) : address);
 
-/** URLs that open in the web view. iOS shows each sheet of a spreadsheet file as a page with a URL scheme of its own. */
-const pages = /^(https?|about|blob|data):/i;
-const pagesOfFile = /^(file|about|x-apple-ql-[\w-]+):/i;
+/**
+ * URLs that open in the web view. iOS shows each sheet of a spreadsheet file as a page with a URL scheme of its own.
+ */
+const webPageUrls = /^(https?|about|blob|data):/i;
+const filePageUrls = /^(file|about|x-apple-ql-[\w-]+):/i;
 
-/** Opens other links, such as "tel:", outside. The web view's own check for an app that handles them fails on Android. */
-function follow(address: string, source: WebViewProps['source']) {
+/**
+ * Returns whether the web view may load a URL. Other links, such as "tel:", are opened in another app. The web view
+ * would do that itself, but fails to find the app on Android.
+ */
+function shouldLoad(url: string, source: WebViewProps['source']) {
   const isFile = 'uri' in source && source.uri.startsWith('file:');
-  if ((isFile ? pagesOfFile : pages).test(address) && isShowable(address)) return true;
-  openURL(address).catch(() => {});
+  if ((isFile ? filePageUrls : webPageUrls).test(url) && isShowable(url)) return true;
+  openURL(url).catch(() => {});
   return false;
 }
 
-/** Returns a script that sets global variables. It runs on every page that the view opens, so it checks the origin first. */
+/**
+ * Returns a script that sets global variables. It runs on every page that the view opens, so it checks the origin
+ * first.
+ */
 function setGlobals(source: WebViewProps['source'], globals: object) {
   const origin = 'uri' in source ? `new URL(${JSON.stringify(source.uri)}).origin` : 'location.origin';
   return `if (location.origin === ${origin}) Object.assign(window, ${JSON.stringify(globals)});`;

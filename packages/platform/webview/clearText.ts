@@ -1,8 +1,8 @@
 import { getOS } from '../system';
 
 /**
- * Whether web pages and pictures can load over plain http. Production builds allow it for web content on iOS, and not at all
- * on Android (see `scripts/clear-text.js`).
+ * Whether web pages and pictures can load over plain http. Production builds allow it for web content on iOS, and not
+ * at all on Android (see `scripts/clear-text.js`).
  */
 export const allowsClearText = () => process.env.EXPO_PUBLIC_PRODUCTION === 'false' || getOS() === 'ios';
 

@@ -10,13 +10,13 @@ export const answerPhoto = (isGranted: boolean) =>
  *
  * Title: phones report the title after loading, but not when the page changes it later. The script reports changes.
  *
- * Camera: on Android, a file input for photos offers no camera without permission, and an input that only accepts the camera
- * then stops working. So the first press on such an input asks the app to request the permission. An input that only accepts
- * videos from the camera never works, so it is changed to accept files as well.
+ * Camera: on Android, a file input for photos offers no camera without permission, and an input that only accepts the
+ * camera then stops working. So the first press on such an input asks the app to request the permission. An input that
+ * only accepts videos from the camera never works, so it is changed to accept files as well.
  *
- * Keyboard: newer Android web views shrink the page when the keyboard opens, older ones don't. The script detects this by
- * comparing the proportions of the visible area with those of the view. Heights alone aren't enough, since a page that is
- * wider than the phone is scaled down.
+ * Keyboard: newer Android web views shrink the page when the keyboard opens, older ones don't. The script detects this
+ * by comparing the proportions of the visible area with those of the view. Heights alone aren't enough, since a page
+ * that is wider than the phone is scaled down.
  *
  * The script must only use syntax and APIs that the web view of Android 7 supports.
  */

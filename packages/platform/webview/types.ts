@@ -45,10 +45,10 @@ export type WebViewProps = {
   /** Called when the page has loaded. On Android also called before `onError` when loading fails. */
   onLoadEnd?: (page: WebPageState) => void;
   onError?: (failure: WebViewFailure) => void;
-  /** Called when the web view itself has made room for the keyboard, as Android's does from version 139 on. */
+  /** Called when the web view itself has shrunk the page to fit above the keyboard, as on Android since version 139. */
   onKeyboardFitted?: () => void;
-  /** Called with the URL of a file to download, which the web view doesn't do by itself on iOS. */
-  onDownload?: (address: string) => void;
+  /** Called on iOS with the URL of a file to download. The web view doesn't download files itself there. */
+  onDownload?: (url: string) => void;
   /** Called when the URL, the title or the history changes. */
   onPageChange?: (page: WebPageState) => void;
   /** Called when the page calls `window.ReactNativeWebView.postMessage(text)`. */

@@ -4,8 +4,9 @@ import { useState } from 'react';
 const crashLoopTime = 10_000;
 
 /**
- * Restarts a web view whose process the phone has ended, for example to free memory. The view would stay blank until it is
- * rendered with another `key`. After repeated crashes `isOver` is true, and only `restart` shows the page again.
+ * Restarts a web view after the phone has ended its process, for example to free memory. The view would stay blank
+ * unless it is rendered with another `key`. After repeated crashes `isOver` is true, and only `restart` shows the page
+ * again.
  */
 export function useLife(onOver?: () => void) {
   const [life, setLife] = useState({ key: 0, address: '', isOver: false });

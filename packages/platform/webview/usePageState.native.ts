@@ -10,33 +10,33 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
   const shown = useRef<WebPageState>({ url: '', title: '', canGoBack: false });
   /** URL of the current page, or of the one that is loading. */
   const address = useRef('');
-  /** True if loading the page failed on iOS, where the web view still shows the previous page then. */
-  const isLost = useRef(false);
+  /** True after a page failed to load on iOS, where the web view then still contains the previous page. */
+  const hasFailed = useRef(false);
 
   function change({ url, title, canGoBack }: WebPageState) {
     shown.current = { url, title, canGoBack };
     // After a failed load, going back means returning to the page that is still in the view.
-    onPageChange?.({ url: address.current, title, canGoBack: canGoBack || isLost.current });
+    onPageChange?.({ url: address.current, title, canGoBack: canGoBack || hasFailed.current });
   }
 
   function finish(page: WebPageState) {
     address.current = page.url;
-    isLost.current = false;
+    hasFailed.current = false;
     change(page);
     onLoadEnd?.(shown.current);
   }
 
   return {
     address,
-    isLost,
+    hasFailed,
     /** Updates the state from a message's metadata. Its URL is ignored, since it can be that of an iframe. */
-    hear: ({ title, canGoBack }: WebPageState) => change({ ...shown.current, title, canGoBack }),
-    /** Returns to the page that is still in the view after a failed load. */
-    stay: () => finish(shown.current),
+    updateFromMessage: ({ title, canGoBack }: WebPageState) => change({ ...shown.current, title, canGoBack }),
+    /** After a failed load on iOS, makes the page that is still in the web view the current one again. */
+    returnToShownPage: () => finish(shown.current),
     events: {
       onLoadStart({ nativeEvent: { url, canGoBack, loading } }: WebViewNavigationEvent) {
         address.current = url;
-        isLost.current = false;
+        hasFailed.current = false;
         // The title isn't known yet, and on iOS the old page is still shown.
         change({ ...shown.current, canGoBack });
         // Android also sends this event for navigation within a page and for its own error page.
@@ -45,8 +45,8 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
       onLoad: ({ nativeEvent: page }: WebViewNavigationEvent) => finish(page),
       onError({ nativeEvent: failure }: WebViewErrorEvent) {
         onError?.(failure);
-        isLost.current = getOS() === 'ios' && failure.url !== '';
-        if (isLost.current) change(shown.current);
+        hasFailed.current = getOS() === 'ios' && failure.url !== '';
+        if (hasFailed.current) change(shown.current);
       },
     },
   };
