@@ -10,9 +10,7 @@ export type PageElement<Props extends ElementProps = ElementProps> = ComponentTy
   watchedProps?: readonly string[];
 };
 
-/**
- * Copies a value, since page code mutates data in place. Elements compiled by React Compiler only notice a new object.
- */
+/** Copies a value, since page code mutates data in place. Compiled components only re-render for a new object. */
 function copy(value: unknown): unknown {
   if (Array.isArray(value)) return [...value].map(item => (item instanceof Date ? copy(item) : item));
   if (value instanceof Date) return new Date(value);

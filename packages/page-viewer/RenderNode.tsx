@@ -146,9 +146,7 @@ type StatefulElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
   children?: ReactNode;
 };
 
-/**
- * Renders an element with the page's state. Separate from the node, which doesn't need to re-render for each new value.
- */
+/** Renders an element with the page's state. Separate from the node, which re-renders less often. */
 function StatefulElement({ Element, given, GlobleStateContext, children }: StatefulElementProps) {
   'use no memo';
   const { nodeData, util } = given;
@@ -182,9 +180,7 @@ function getMergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   return { ...style, ...parseCustomStyle(_customStyle), ...toData(util.getValue(node, '_bindStyle')) };
 }
 
-/**
- * Copies an object as plain data. Undefined for arrays and for objects that can't be serialized, such as circular ones.
- */
+/** Copies an object as plain data. Undefined for arrays and for objects that can't be serialized. */
 function toData(record: unknown): Values | undefined {
   if (typeof record !== 'object' || Array.isArray(record)) return undefined;
   try {

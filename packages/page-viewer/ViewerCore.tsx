@@ -53,10 +53,7 @@ function useReadSchema(given?: PageSchema) {
   return read.schema;
 }
 
-/**
- * Shows a low-code page independently of the host. The schema is only read on mount: to show another page, mount
- * another viewer.
- */
+/** Shows a low-code page in any host. The schema is only read on mount, so each page needs its own viewer. */
 export function ViewerCore(page: ViewerCoreProps) {
   const [opening, reopen] = useReducer((count: number) => count + 1, 0);
   return <OpenPage key={opening} {...page} onReopen={reopen} />;

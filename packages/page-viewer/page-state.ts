@@ -12,10 +12,7 @@ export type OpenPageState = {
   setGlobleState: SetGlobleState;
   /** Adds a listener that is called once after each render of the state, even if it includes several changes. */
   subscribe: (listener: () => void) => () => void;
-  /**
-   * Converts an object to a string for comparing its content. Page code mutates objects, or creates equal ones each
-   * time.
-   */
+  /** Converts an object to a string for comparisons. Page code mutates objects or creates equal ones each time. */
   serialize: (record: object) => unknown;
 };
 
@@ -126,9 +123,7 @@ export function useGlobleState(initial: PageState, code: CodeConstructor) {
   return [state, page.setGlobleState, page] as const;
 }
 
-/**
- * Re-renders a node when one of the values that `read` returns has changed. `sources` are the dependencies of `read`.
- */
+/** Re-renders a node when a value returned by `read` has changed. `sources` are the dependencies of `read`. */
 export function useRedraw(
   context: Context<OpenPageState>,
   read: (page: OpenPageState) => unknown[],
@@ -154,8 +149,7 @@ export function useRedraw(
           return;
         renderedValues = values;
       } catch {
-        // Page code can put objects into the state that throw when they are read. Re-rendering shows the error at the
-        // node.
+        // Page code can put objects into the state that throw when read. Re-rendering shows the error at the node.
       }
       rerender();
     });

@@ -32,8 +32,7 @@ export function fieldsOf(
 }
 
 /**
- * Joins all strings and numbers in a value. Empty for the blank object that page code may create after a failed
- * request.
+ * Joins all strings and numbers in a value. Empty for a blank object, as page code may create after a failed request.
  */
 function getContent(value: unknown) {
   const content: unknown[] = [];

@@ -21,7 +21,7 @@ type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<ElementSty
 /** Hooks with which a host customizes the viewer. A hook that is missing or throws counts as returning undefined. */
 export type Visitor = {
   /**
-   * Loads elements, with one function per stage. A single function only provides the placeholder for the "start" stage.
+   * Loads elements, with a function per stage. A single function only provides the placeholder of the "start" stage.
    */
   onLoadComponent?: LoadComponent | Partial<Record<Stage, LoadComponent>>;
   onLoadStyle?: (node: SchemaNode, style: Values) => StyleProp<ElementStyle>;

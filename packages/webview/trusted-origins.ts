@@ -25,7 +25,7 @@ const defaultPorts: Record<string, string> = { http: '80', https: '443' };
 
 /**
  * Returns the scheme, host and port of a URL. Undefined for unusual notations, so that they are never trusted:
- * React Native's `URL` parses "https://good.example\@bad.example" differently than the web view does.
+ * phones' `URL` class parses "https://good.example\@bad.example" differently than their web view does.
  */
 export function originOf(url: unknown): string | undefined {
   const [, scheme, host, port] = (typeof url === 'string' && plainUrl.exec(url)) || [];

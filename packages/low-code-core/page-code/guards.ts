@@ -48,8 +48,8 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
   /** Returns what page code gets for a value: the value itself, a wrapper or undefined. */
   function wrap(given: unknown): unknown {
     if (!isObject(given) || ofPages.has(given)) return given;
-    const standIn = wrappers.get(given);
-    if (standIn) return standIn;
+    const wrapper = wrappers.get(given);
+    if (wrapper) return wrapper;
     if (shared.has(given)) return createWrapper(given);
     if (typeof given === 'function') return createDataOnlyFunction(given as Call);
     return isOpen(given) ? given : undefined;
@@ -65,31 +65,31 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
   const wrapMembers = (record: object) =>
     Object.fromEntries(Reflect.ownKeys(record).map(key => [key, wrap(Reflect.get(record, key))]));
 
-  function createWrapper(real: object) {
+  function createWrapper(original: object) {
     // `Reflect` is copied. Page code could otherwise use it as a prototype, and built-ins would call its unguarded
     // `get` and `set`.
-    const copy = () => (real === Reflect ? wrapMembers(real) : Object.create(real));
-    const standIn = own(typeof real === 'function' ? createFunctionWrapper(real as Call) : copy());
-    wrappers.set(real, standIn);
-    originals.set(standIn, real);
-    return standIn;
-  }
-
-  /** Wraps a function that wasn't made for pages: one of the app or of the engine, such as a promise's `resolve`. */
-  function createDataOnlyFunction(real: Call) {
-    const wrapper = asMethod((receiver, args) => {
-      checkTime();
-      return toData(Reflect.apply(real, receiver, args.map(wrap)));
-    });
-    wrappers.set(real, own(wrapper, real.name));
+    const copy = () => (original === Reflect ? wrapMembers(original) : Object.create(original));
+    const wrapper = own(typeof original === 'function' ? createFunctionWrapper(original as Call) : copy());
+    wrappers.set(original, wrapper);
+    originals.set(wrapper, original);
     return wrapper;
   }
 
-  function createFunctionWrapper(real: Call) {
+  /** Wraps a function that wasn't made for pages: one of the app or of the engine, such as a promise's `resolve`. */
+  function createDataOnlyFunction(original: Call) {
+    const wrapper = asMethod((receiver, args) => {
+      checkTime();
+      return toData(Reflect.apply(original, receiver, args.map(wrap)));
+    });
+    wrappers.set(original, own(wrapper, original.name));
+    return wrapper;
+  }
+
+  function createFunctionWrapper(original: Call) {
     // `Function` compiles strings, and so do the constructors of generators and async functions, which inherit from it.
-    const run = replacements.get(Object.getPrototypeOf(real) === Function ? Function : real) ?? real;
+    const run = replacements.get(Object.getPrototypeOf(original) === Function ? Function : original) ?? original;
     const getWrappedOriginal = (given: unknown) => getOriginal(wrap(given));
-    const wrapArgument = readOnlyFunctions.has(real) ? getWrappedOriginal : wrap;
+    const wrapArgument = readOnlyFunctions.has(original) ? getWrappedOriginal : wrap;
     const call = (receiver: unknown, args: unknown[]) => {
       // An endless chain of promises can consist of built-ins alone, so the time is checked here too.
       checkTime();
@@ -98,20 +98,20 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     function Constructor(this: unknown, ...args: unknown[]): unknown {
       if (!new.target) return call(this, args);
       // The app recognizes plain objects by the original `Object.prototype`. Other instances get the page's prototype.
-      const maker: Call = real === Object && new.target === Constructor ? real : new.target;
+      const maker: Call = original === Object && new.target === Constructor ? original : new.target;
       return wrap(Reflect.construct(run, args.map(wrapArgument), maker));
     }
-    Constructor.prototype = wrap(real.prototype);
-    const standIn = isObject(real.prototype) ? Constructor : asMethod(call);
-    for (const name of ['name', 'length']) Reflect.deleteProperty(standIn, name);
-    return Object.setPrototypeOf(standIn, real);
+    Constructor.prototype = wrap(original.prototype);
+    const wrapper = isObject(original.prototype) ? Constructor : asMethod(call);
+    for (const name of ['name', 'length']) Reflect.deleteProperty(wrapper, name);
+    return Object.setPrototypeOf(wrapper, original);
   }
 
   /** Returns the wrapper that holds the page's own version of an inherited member, such as `Date.prototype.toJSON`. */
   function findOverride(target: unknown, key: PropertyKey) {
     for (let holder = Object(target); holder; holder = Object.getPrototypeOf(holder)) {
-      const standIn = originals.has(holder) ? holder : wrappers.get(holder);
-      if (standIn && Object.hasOwn(standIn, key)) return standIn;
+      const wrapper = originals.has(holder) ? holder : wrappers.get(holder);
+      if (wrapper && Object.hasOwn(wrapper, key)) return wrapper;
       if (Object.hasOwn(holder, key)) return undefined;
     }
     return undefined;
@@ -123,8 +123,8 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     if (found !== undefined && wrap(found) === found) return found;
     const override = findOverride(target, key);
     if (override) return wrap(Reflect.get(override, key, target));
-    const real = getOriginal(target);
-    return wrap(real === target ? found : (real as Record<PropertyKey, unknown>)[key]);
+    const original = getOriginal(target);
+    return wrap(original === target ? found : (original as Record<PropertyKey, unknown>)[key]);
   }
 
   const bind =
@@ -159,7 +159,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
       for (const key of taken) delete others[key];
       return others;
     },
-    /** Reads a private member. Registers methods of page code. Other values passed the guards on assignment. */
+    /** Reads a private member. Registers methods, since only assigned values have passed the guards before. */
     getPrivate: (found: unknown) => (typeof found === 'function' ? own(found) : found),
     throwUndeclared(name: string): never {
       throw new ReferenceError(`${name} is not defined`);

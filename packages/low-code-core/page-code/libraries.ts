@@ -68,7 +68,7 @@ class PageFssClient {
 }
 
 /**
- * Creates the libraries for `this.require` in page code. The originals aren't safe to share, so these are restricted.
+ * Creates the libraries for `this.require` in page code. They are restricted, as the originals aren't safe to share.
  */
 export function createLibraries(): Record<string, unknown> {
   share(PageFssClient, FssError);

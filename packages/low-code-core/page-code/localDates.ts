@@ -6,9 +6,7 @@ const writtenDate = new RegExp(String.raw`^${day}(?:[\sT]+${time}(?:\s*${zone})?
 /** Matches "2022-09-01" and "2022-09", the only dates without a time zone that JavaScript reads as UTC. */
 const universalDate = /^\d{4}(-\d\d){1,2}$/;
 
-/**
- * Parses dates such as "2022/9/1", "2022.9.1" and "2022-09-01 10:00 +0800", which browsers accept but Hermes doesn't.
- */
+/** Parses dates such as "2022/9/1", "2022.9.1" and "2022-09-01 10:00 +0800", which Hermes doesn't support. */
 export function readLocalDate(given: unknown): Date | undefined {
   const parts = typeof given === 'string' && !universalDate.test(given) && writtenDate.exec(given.trim());
   if (!parts) return undefined;

@@ -23,8 +23,7 @@ export function replaceBuiltIns({ wrapWithMembers, wrap }: Guards) {
     [JSON.stringify, stringifyJson],
     [Date, makeDate],
     [Date.parse, (text: unknown) => readDate(String(text)).getTime()],
-    // Pages have their own symbol registry. With registered symbols, they could forge objects of libraries, such as
-    // React elements.
+    // Pages have their own symbol registry. With the app's symbols, they could forge React elements, for example.
     [Symbol.for, (key: unknown) => Symbol.for(`page code: ${String(key)}`)],
 
     // These create members with any name. The engine calls some names by itself, such as `then` and `toJSON`, without
@@ -49,9 +48,7 @@ function rejectFunctionConstructor() {
   throw new TypeError("Page code can't make functions of texts");
 }
 
-/**
- * Registers the bound function as one of the page. Resets its prototype, since a bound wrapper inherits the original.
- */
+/** Registers the bound function as one of the page. Resets its prototype, as a bound wrapper inherits the original. */
 function bind(this: unknown, ...args: unknown[]) {
   return own(Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as Call, args), Function.prototype));
 }

@@ -65,7 +65,7 @@ export class CodeConstructor extends ElementValues {
   /** Pending loads by data source. A load ends when its result has been written to the state. */
   private readonly pendingLoads = new Map<string, Promise<void>>();
   readonly failedSources = new Refusals();
-  /** User input since the start of each pending load. It is written again after the load, which would overwrite it. */
+  /** User input since the start of each pending load. It is restored after the load, which overwrites it. */
   private readonly pendingInputs = new Set<Map<SchemaNode, Values>>();
   private readonly requestTracker = new CodeRuns();
   private readonly postChecks = new Set<PostCheck>();
@@ -279,7 +279,7 @@ export class CodeConstructor extends ElementValues {
         this.getDefaultHeaders,
       );
     } catch {
-      // The parameters can't be serialized.
+      // Sends nothing if the parameters can't be serialized, for example because they are circular.
       return undefined;
     }
   }

@@ -20,10 +20,7 @@ export class CodeRuns {
     return new Promise<string | undefined>(end => this.runStep({ pendingCount: 0, onRequest, end }, step));
   }
 
-  /**
-   * Runs a step of page code. Requests belong to the run until the next event-loop task, when all promises have
-   * settled.
-   */
+  /** Runs a step of page code. The run also includes requests in promise callbacks, until the next event-loop task. */
   private runStep(run: TrackedRun, step: () => void) {
     run.pendingCount++;
     this.current = run;

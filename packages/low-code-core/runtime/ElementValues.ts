@@ -5,9 +5,7 @@ import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../s
 import type { HandleHolder } from './context';
 import { PageCode } from './PageCode';
 
-/**
- * Variables of a loop for the nodes inside it: the item and its index, under the names that the repeated node defines.
- */
+/** Variables for the nodes inside a loop: the item and its index, under the names that the repeated node defines. */
 export type LoopContext = Values & { _loop?: { value?: unknown; loopKey?: string; loopIdx?: string } };
 
 type Names = string | string[];

@@ -36,9 +36,7 @@ export abstract class PageCode {
   abstract _reloadData(name: string): void;
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
-  /**
-   * Sets up the context. Only functions registered with `forPage` can return functions, all others just return data.
-   */
+  /** Creates the members of `this` for page code. Only functions passed to `forPage` can return more than data. */
   _initContext() {
     const { wrapWithMembers } = this.globals.guards;
     const own = forPage({
@@ -62,9 +60,7 @@ export abstract class PageCode {
     this.updatePageContext();
   }
 
-  /**
-   * Wraps all functions in the context, since page code could read the originals with built-ins like `Object.values`.
-   */
+  /** Wraps all functions in the context, as page code could read the originals with built-ins like `Object.values`. */
   private updatePageContext() {
     const { wrap } = this.globals.guards;
     const wrapDeep = (member: unknown): unknown => {
@@ -96,9 +92,7 @@ export abstract class PageCode {
     this.clearCache();
   }
 
-  /**
-   * Makes the host's functions do nothing after the page has closed, since page code may still have references to them.
-   */
+  /** Makes the host's functions do nothing after the page has closed, since page code may still call them. */
   private disableWhenClosed<Given extends object>(given: Given): Given {
     const isOpen = () => this.isOpen;
     const bind = ([name, value]: [string, unknown]) => {

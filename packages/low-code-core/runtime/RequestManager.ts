@@ -6,7 +6,7 @@ export type RequestConfig = { url: string; method: string; params: Values; heade
 
 export type RequestOutcome = {
   error: boolean;
-  /** Set if the service didn't return the requested data. */
+  /** Why the service didn't return the requested data. Undefined on success. */
   errorMessage?: string;
   /** Response body. After a failure, the whole response or, without one, the error. */
   body: unknown;

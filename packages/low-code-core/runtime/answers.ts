@@ -29,7 +29,7 @@ export function readFailure(failure: unknown): Error & { code?: string; response
   return Object.assign(read, { code: failure.code, response: failure.response && readAnswer(failure.response) });
 }
 
-/** Returns the error message of a failed response. Undefined on success and for 404, which is a valid "not found". */
+/** Returns the error message of a failed response. Undefined on success and for 404, which isn't an error here. */
 export function refusalOf(answer?: Pick<PlainAnswer, 'status' | 'data'>): string | undefined {
   const { success, message } = isRecord(answer?.data) ? answer.data : {};
   const isRefused = !answer || success === false || answer.status >= 300;

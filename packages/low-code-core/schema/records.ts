@@ -6,9 +6,7 @@ export const isObject = (value: unknown): value is object =>
 export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/**
- * Reads an own property of an object or array. Members of functions and inherited ones are shared, so they stay out.
- */
+/** Reads an own property of an object or array. Ignores inherited members, which the whole app shares. */
 export function getOwn(record: unknown, key: string): unknown {
   // Page code can pass an object as the key, which could return a different string the second time.
   const name = String(key);

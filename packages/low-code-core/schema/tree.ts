@@ -45,9 +45,7 @@ export const findSchemaParent = (root?: SchemaNode, id?: string) => findSchema(r
 
 export const findParentSchema = findSchemaParent;
 
-/**
- * Replaces a node in a tree. Copies each array of children that is searched, so that comparing arrays shows the change.
- */
+/** Replaces a node in a tree. Copies each array of children that it searches, so that the change can be detected. */
 function replaceNode(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) => SchemaNode[]) {
   let found = false;
   const list = siblings.flatMap(node => {

@@ -9,7 +9,7 @@ export const Life = { DidMount: 'didMount', UnMount: 'unMount' } as const;
 export const LoopPrefix = 'pelloq_loop';
 
 export const ConventionVar = {
-  /** Id and component of the page node. */
+  /** Id and component name of a page's root node. */
   RootPage: 'Page',
   FullRoot: 'FullScreenContainer',
   ContainerClass: 'mosslet_iframe_render_wrap',
@@ -87,7 +87,7 @@ export type HttpDataSourceOptions = {
   baseParams?: CodeValue;
   /** URL of a proxy. It receives the request, with `url` as the parameter `target`. */
   proxy?: string;
-  /** Not loaded when the page opens, only when page code calls `reloadData`. */
+  /** Only loads when page code or an element requests it, not when the page opens. */
   manual?: boolean;
   preRequest?: string;
   didRequest?: string;

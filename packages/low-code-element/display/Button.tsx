@@ -20,7 +20,7 @@ export function Button(props: ButtonProps) {
   const [isPosting, setPosting] = useState(false);
   const isLong = useLongWait(isPosting);
   useSending(isPosting);
-  // Blocks further taps while sending. Otherwise the second tap of a double tap could follow a quick response.
+  // Blocks presses briefly after sending, since a quick response can arrive between the two taps of a double tap.
   useLayoutEffect(() => (isPosting ? holdPresses : undefined), [isPosting]);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;

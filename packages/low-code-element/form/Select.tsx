@@ -52,8 +52,7 @@ export function Select(props: SelectProps) {
           <View style={styles.tags}>
             {chosen.map((one, index) => (
               <Touchable
-                // Includes the count, so that removing a tag remounts all of them. The tag that unmounts is the pressed
-                // one.
+                // Includes the count, so that removing a tag remounts all of them, including the pressed one.
                 key={`${index} of ${chosen.length}`}
                 disabled={status !== 'normal'}
                 onPress={() => change(chosen.filter(other => other !== one))}

@@ -21,8 +21,7 @@ export function Table(props: TableProps) {
     raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
   );
 
-  // Passed on as a string, so that the table re-renders only when its content changes. The page re-renders on every
-  // keystroke.
+  // Serialized, so that the table only re-renders when its content changes, and not on every keystroke in the page.
   const describe = () => JSON.stringify(describeTable(props));
   const content = util ? util.read(describe) : describe();
   const pages = pagination?.show === true ? JSON.stringify(parsePagination(pagination)) : undefined;

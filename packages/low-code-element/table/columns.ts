@@ -63,9 +63,7 @@ export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Val
   }
 }
 
-/**
- * Returns the result of a column's `render` function. Returns the value itself if `render` isn't a function or fails.
- */
+/** Returns the result of a column's `render` function, or the value itself if that isn't a function or fails. */
 export function evalRender({ render }: TableColumnConfig, field: unknown, value: unknown, row: Values): Drawing {
   if (typeof render !== 'function') return value as Drawing;
   try {

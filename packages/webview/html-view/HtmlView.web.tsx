@@ -47,9 +47,7 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   );
 }
 
-/**
- * Makes a link open in a new tab, or disables it. Sets attributes, since links in SVG images have no such properties.
- */
+/** Makes a link open in a new tab, or disables it. Uses attributes, since links in SVG images lack the properties. */
 function prepareLink(link: Element) {
   const url = link.getAttribute('href') ?? link.getAttribute('xlink:href');
   link.removeAttribute('xlink:href');

@@ -72,7 +72,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
   function writeCallee(called: acorn.Expression | acorn.Super, isOptional = false): Code {
     if (called.type !== 'MemberExpression') {
       const written = writeLink(write(called), isOptional);
-      // `(void 0, iteration.f)()` keeps the iteration object from becoming the receiver.
+      // Generates `(void 0, iteration.f)()`, so that the iteration object doesn't become the receiver of `f`.
       return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
     }
     if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), receiver);

@@ -87,7 +87,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       params: parameters.map(({ param }) => param),
       body: block(...writeBody(node, statements, writeFirst)),
     };
-    // In Hermes, an async arrow function returns undefined unless all its parameters are plain names.
+    // Hermes only runs async arrow functions correctly if all parameters are plain names.
     const areNames = written.params.every(({ type }) => type === 'Identifier');
     if (!node.async || node.type !== 'ArrowFunctionExpression' || areNames) return written;
     return { ...written, async: false, body: call(arrow([], written.body, true), []) };

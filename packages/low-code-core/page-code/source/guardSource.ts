@@ -44,7 +44,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   const programFunction = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
   const variables = findVariables(programFunction as FunctionExpression, isGlobal);
 
-  // Most strings that are evaluated on every render are labels, not code. Fails early if one is a single unknown word.
+  // Most strings that are evaluated on every render are labels, not code. To save time, fails here for a single word.
   const [first] = program.body;
   const initializer = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
   if (initializer?.type === 'Identifier' && !variables.resolve(initializer)) {

@@ -5,7 +5,7 @@ export type Variable = {
   /** Unique name in the generated code. */
   generatedName: string;
   isConstant?: boolean;
-  /** Whether a function declared under the same name in an inner block doesn't overwrite this variable. */
+  /** Whether the variable keeps its value when an inner block declares a function with the same name. */
   isShielded: boolean;
   /** Name of the iteration object that holds the variable. Set only if a closure captures a loop's variable. */
   iteration?: string;

@@ -16,7 +16,7 @@ export type Writer = {
   temporaries: Code[];
 };
 
-/** Variable that holds the guards in the generated code. Page code can't access it, since its own names are changed. */
+/** Variable that holds the guards in generated code. Page code can't access it, since all its names are rewritten. */
 export const guardsName = 'page$';
 
 export const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
