@@ -30,7 +30,7 @@ export type BaseButtonProps = Omit<PressableProps, 'style' | 'children' | 'onPre
     textStyle?: StyleProp<TextStyle>;
     textProps?: TextProps;
     style?: StyleProp<ViewStyle>;
-    /** Stands for the theme's colour in buttons of type "primary". */
+    /** Overrides the theme color of buttons with type "primary". */
     themeColor?: string;
     icon?: ReactElement | ImageSourcePropType;
     iconPosition?: IconPosition;
@@ -42,7 +42,7 @@ export type BaseButtonProps = Omit<PressableProps, 'style' | 'children' | 'onPre
     loadingColor?: string;
     loadingSize?: number;
     onPress?: () => void;
-    /** Throttling wins when both limits are given. */
+    /** Throttling takes precedence if both `throttleTime` and `debounceTime` are set. */
     throttleTime?: number;
     throttleOption?: ThrottleOption;
     debounceTime?: number;
@@ -147,7 +147,10 @@ export function BaseButton({
 
 type PressLimits = Pick<BaseButtonProps, 'throttleTime' | 'throttleOption' | 'debounceTime' | 'debounceOption'>;
 
-/** Keeps one limited handler for the button's lifetime, which runs the latest `onPress`. */
+/**
+ * Returns a throttled or debounced handler that stays the same while the button is mounted. It always calls the latest
+ * `onPress`.
+ */
 function useLimitedPress(
   onPress: (() => void) | undefined,
   { throttleTime, throttleOption, debounceTime, debounceOption }: PressLimits,

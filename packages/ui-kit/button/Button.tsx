@@ -17,9 +17,9 @@ import { buttonStyles } from './buttonStyles';
 
 export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
   ref?: Ref<View>;
-  /** The label, or a function that draws the whole content. */
+  /** Label of the button, or a function that renders its whole content. */
   children?: ReactNode | ((state: { loading: boolean; disabled: boolean }) => ReactNode);
-  /** The label of a button without children. */
+  /** Label of a button without children. */
   title?: string;
   disabled?: boolean;
   loading?: boolean;
@@ -87,7 +87,7 @@ export function Button({
   );
 }
 
-/** Presets to spread onto a button: `<Button {...Button.styles.small()} />`. */
+/** Style presets to spread onto a button: `<Button {...Button.styles.small()} />`. */
 Button.styles = buttonStyles;
 
 function ButtonIcon({ inactive, ...icon }: IconProps & { inactive: boolean }) {

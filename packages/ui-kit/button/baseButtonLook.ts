@@ -7,11 +7,11 @@ export type ButtonSize = 'large' | 'normal' | 'small' | 'mini';
 export type ButtonLook = {
   type?: ButtonType;
   size?: ButtonSize;
-  /** Outlined on white. */
+  /** Renders an outlined button on a white background. */
   plain?: boolean;
   disable?: boolean;
   shape?: 'square' | 'round';
-  /** Changes the colours while pressed. */
+  /** Changes the colors while the button is pressed. */
   feedback?: boolean;
   enableBgColor?: string;
   disableBgColor?: string;
@@ -35,7 +35,7 @@ const sizes = {
 
 type Surroundings = { themeColor: string; windowWidth: number; pressed: boolean };
 
-/** Styles of the container and the label, from the button's properties and where it stands. */
+/** Returns the styles of the container and the label. */
 export function baseButtonLook(
   look: ButtonLook,
   surroundings: Surroundings,
@@ -46,7 +46,7 @@ export function baseButtonLook(
 
   return {
     container: {
-      ...groundColors(look, typeColor, surroundings.pressed),
+      ...getBackgroundColors(look, typeColor, surroundings.pressed),
       width: widthShare * surroundings.windowWidth,
       height,
       margin: 5,
@@ -56,20 +56,20 @@ export function baseButtonLook(
       borderWidth: plain && !disable ? 1 : 0,
       borderRadius: shape === 'round' ? 999 : 4,
     },
-    label: { fontSize, color: labelColor(look, typeColor) },
+    label: { fontSize, color: getLabelColor(look, typeColor) },
   };
 }
 
-function groundColors(look: ButtonLook, typeColor: string, pressed: boolean) {
+function getBackgroundColors(look: ButtonLook, typeColor: string, pressed: boolean) {
   const { type = 'default', plain, disable, feedback, enableBgColor, disableBgColor } = look;
 
   if (feedback && pressed) {
     const ground = enableBgColor ?? typeColor;
-    const color = plain || isWhite(ground) ? Theme.LightGray : halfClear(ground);
+    const color = plain || isWhite(ground) ? Theme.LightGray : makeTranslucent(ground);
     return { backgroundColor: color, borderColor: color };
   }
 
-  const disabledColor = type === 'default' ? Ribs.Disable : halfClear(typeColors[type]);
+  const disabledColor = type === 'default' ? Ribs.Disable : makeTranslucent(typeColors[type]);
   const typeGround = disable ? disabledColor : plain ? Theme.White : typeColor;
   const typeBorder = disable ? disabledColor : type === 'default' ? Ribs.Divider : typeColor;
   if (!enableBgColor && !disableBgColor) return { backgroundColor: typeGround, borderColor: typeBorder };
@@ -80,7 +80,7 @@ function groundColors(look: ButtonLook, typeColor: string, pressed: boolean) {
   };
 }
 
-function labelColor(look: ButtonLook, typeColor: string) {
+function getLabelColor(look: ButtonLook, typeColor: string) {
   const { type = 'default', plain, disable, enableBgColor, enableTextColor, disableTextColor } = look;
   const usual = plain ? typeColor : type === 'default' ? Text.Primary : Text.White;
   if (!enableTextColor) return usual;
@@ -91,7 +91,7 @@ function isWhite(color: string) {
   return color === 'white' || color === '#fff';
 }
 
-/** The same colour, #RRGGBB, at an alpha of 0x50. */
-function halfClear(color: string) {
+/** Makes a color in the format #RRGGBB translucent, with an alpha value of 0x50. */
+function makeTranslucent(color: string) {
   return `${color}50`;
 }

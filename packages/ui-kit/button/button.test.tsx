@@ -3,7 +3,7 @@ import { Text } from '../text';
 import { BaseButton, Button } from '.';
 import { baseButtonLook } from './baseButtonLook';
 
-test('a throttled button runs the latest handler and drops a waiting press when it goes away', () => {
+test('calls the latest handler of a throttled button, and cancels a delayed press on unmount', () => {
   jest.useFakeTimers();
   const presses: string[] = [];
   const draw = (name: string) => <BaseButton text="提交" throttleTime={1000} onPress={() => presses.push(name)} />;
@@ -27,7 +27,7 @@ test('a throttled button runs the latest handler and drops a waiting press when 
 test.each([
   ['disabled', { disabled: true }],
   ['loading', { loading: true }],
-])('a %s button takes no press and says so', (_, state) => {
+])('ignores presses on a %s button and marks it as disabled', (_, state) => {
   const onPress = jest.fn();
   render(<Button {...state} title="登录" onPress={onPress} />);
   const button = screen.getByRole('button', { name: '登录' });
@@ -36,7 +36,7 @@ test.each([
   expect(button.getAttribute('aria-disabled')).toBe('true');
 });
 
-test('a function draws the whole content of a button', () => {
+test('renders the whole content of a button with a function', () => {
   render(<Button loading>{({ loading }) => <Text>{loading ? '提交中' : '提交'}</Text>}</Button>);
   expect(screen.getByRole('button').textContent).toBe('提交中');
 });
@@ -53,15 +53,18 @@ test.each([
   [{ enableBgColor: '#101010', plain: true }, false, '#fff', '#101010'],
   [{ enableBgColor: '#101010', disable: true }, false, '#DCDEE1', '#fff'],
   [{ disableBgColor: '#202020', disable: true }, false, '#202020', '#fff'],
-] as const)('%j, pressed %p, stands on %s', (look, pressed, backgroundColor, borderColor) => {
-  expect(ground(look, pressed)).toMatchObject({ backgroundColor, borderColor });
-});
+] as const)(
+  'gives a button with %j and pressed %p the background %s',
+  (look, pressed, backgroundColor, borderColor) => {
+    expect(ground(look, pressed)).toMatchObject({ backgroundColor, borderColor });
+  },
+);
 
-test('the width follows the window', () => {
+test('sets the width relative to the window', () => {
   expect(ground({ size: 'large' })).toMatchObject({ width: 324, height: 44, margin: 5 });
 });
 
-test('presets merge, later ones winning', () => {
+test('merges presets, with later ones taking precedence', () => {
   const { compose, small, bordered } = Button.styles;
   expect(compose(small(), bordered(), { style: { width: 90 } })).toEqual({
     style: { width: 90, height: 40, borderColor: '#E6E9EE', borderWidth: 1 },

@@ -7,7 +7,7 @@ import { Toast } from '../toast';
 import { Touchable } from '../touchable';
 import { Modal, type ModalProps } from './Modal';
 
-// Under Jest every animation ends at once, unless the real ones are put back.
+// Uses real animations, since the default mock finishes them immediately.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
@@ -15,7 +15,7 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** In steps, as React draws between them. */
+/** Advances the clock in small steps, so that React can render in between. */
 function pass(milliseconds: number) {
   for (let rest = milliseconds; rest > 0; rest -= 50) act(() => jest.advanceTimersByTime(50));
 }
@@ -31,7 +31,7 @@ function App({ children, ...modal }: ModalProps) {
   );
 }
 
-test('opens, closes and reports each only after its motion', () => {
+test('opens, closes and calls each listener only after the animation', () => {
   const openListener = jest.fn();
   const closeListener = jest.fn(() => expect(screen.queryByText('面板')).toBeNull());
   const listeners = { openListener, closeListener };
@@ -69,7 +69,7 @@ test('once a window is gone the page takes presses, whichever button has closed 
 test.each([
   { change: 'closed while opening', from: false, to: true },
   { change: 'opened while closing', from: true, to: false },
-])('the latest value wins when $change', ({ from, to }) => {
+])('applies the latest value of visible when $change', ({ from, to }) => {
   const { rerender } = render(<App visible={from} />);
   rerender(<App visible={to} />);
   pass(100);
@@ -78,7 +78,7 @@ test.each([
   expect(screen.queryByText('面板') !== null).toBe(from);
 });
 
-test('starts at rest when it starts visible', () => {
+test('shows a modal without animation if it is visible on mount', () => {
   const openListener = jest.fn();
   render(<App visible openListener={openListener} height={300} testIDs={{ contentView: 'panel' }} />);
   const panel = screen.getByTestId('panel');
@@ -88,7 +88,7 @@ test('starts at rest when it starts visible', () => {
   expect(openListener).not.toHaveBeenCalled();
 });
 
-test('a press on the backdrop counts only when enabled, the back key always', () => {
+test('closes with the back key always, but with a press on the backdrop only if enabled', () => {
   const onRequestClose = jest.fn();
   const props = { visible: true, onRequestClose, testIDs: { closeBackground: 'backdrop' } };
   const { rerender } = render(<App {...props} onBackdropEnable={false} />);
@@ -102,7 +102,7 @@ test('a press on the backdrop counts only when enabled, the back key always', ()
   expect(onRequestClose).toHaveBeenCalledTimes(2);
 });
 
-test('the back key closes the topmost modal only', () => {
+test('closes only the topmost modal with the back key', () => {
   const closeOuter = jest.fn();
   const closeInner = jest.fn();
   render(
@@ -114,7 +114,7 @@ test('the back key closes the topmost modal only', () => {
   expect([closeOuter, closeInner].map(close => close.mock.calls.length)).toEqual([0, 1]);
 });
 
-test('the keyboard stays in the window and goes back to what opened it', () => {
+test('keeps the keyboard focus in the modal and returns it to the opener', () => {
   const page = (visible: boolean, isInSight = true) => (
     <>
       <Pressable role="button">
@@ -133,7 +133,7 @@ test('the keyboard stays in the window and goes back to what opened it', () => {
   opener.focus();
   expect(document.activeElement).toBe(screen.getByRole('dialog'));
 
-  // Another screen comes and goes.
+  // Another screen opens and closes.
   rerender(page(true, false));
   opener.blur();
   rerender(page(true));
@@ -142,7 +142,7 @@ test('the keyboard stays in the window and goes back to what opened it', () => {
   expect(document.activeElement).toBe(opener);
 });
 
-test('a press inside does not reach the pressable that holds the modal', () => {
+test('stops a press inside the modal from reaching a pressable parent', () => {
   const onPress = jest.fn();
   render(
     <Pressable onPress={onPress}>
@@ -153,7 +153,7 @@ test('a press inside does not reach the pressable that holds the modal', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a toast shows above an open modal and stays when that closes', () => {
+test('shows a toast above an open modal and keeps it after the modal closes', () => {
   const { rerender } = render(<App visible />);
   act(() => Toast.success('修改成功'));
   expect(screen.getByRole('dialog').contains(screen.getByText('修改成功'))).toBe(true);

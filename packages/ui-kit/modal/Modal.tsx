@@ -12,19 +12,22 @@ export type ModalPosition = Side;
 export type ModalProps = Omit<ModalWindowProps, 'onShow' | 'onBackPress' | 'style' | 'children'> &
   Pick<SheetWindowProps, 'openListener' | 'closeListener' | 'testIDs'> & {
     visible?: boolean;
-    /** A press on the backdrop or the back key; the owner closes the modal by clearing `visible`. */
+    /** Called after the back key or a press on the backdrop. The caller has to set `visible` to false. */
     onRequestClose?: () => void;
-    /** Whether a press on the backdrop counts. */
+    /** Whether a press on the backdrop calls `onRequestClose`. */
     onBackdropEnable?: boolean;
     position?: ModalPosition;
     /** Height of a panel at the top or bottom, without the safe area. */
     height?: number;
-    /** Width of a panel at the left or right. */
+    /** Width of a panel on the left or right. */
     width?: number;
     backgroundColor?: string;
     borderRadius?: number;
     containerStyle?: StyleProp<ViewStyle>;
-    /** A function is told whether the window is shown, so that heavy content can wait for it. */
+    /**
+     * Content of the modal. A function receives whether the modal has opened, so that it can render heavy content
+     * later.
+     */
     children?: ReactNode | ((shown: boolean) => ReactNode);
   };
 
@@ -72,7 +75,7 @@ export function Modal({
 
 type PanelShape = Required<Pick<ModalProps, 'position' | 'borderRadius'>> & Pick<ModalProps, 'height' | 'width'>;
 
-/** The panel keeps clear of the edges of the screen that it touches, and is rounded where it touches none. */
+/** Adds safe-area padding at the screen edges that the panel touches, and rounds the corners on its free side. */
 function panelStyle({ position, height, width, borderRadius: radius }: PanelShape, insets: EdgeInsets): ViewStyle {
   const insetPadding = { paddingTop: insets.top, paddingBottom: insets.bottom };
 

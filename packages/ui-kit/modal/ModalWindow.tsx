@@ -8,7 +8,7 @@ import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
 
-/** A window above the app, open as long as it is mounted, and in sight while its screen is in front. */
+/** Native modal that is open as long as it is mounted. It is hidden while its screen isn't in front. */
 export function ModalWindow({
   active = true,
   animationType = 'none',
@@ -25,7 +25,7 @@ export function ModalWindow({
   if (isShown && !hasOpened) setOpened(true);
   if (!hasOpened) return null;
 
-  // A window that is closed and opened again would have lost what was entered.
+  // Hides the modal instead of closing it, since reopening it would reset its inputs.
   return (
     <Hideable isHidden={!isShown} style={styles.place}>
       <Modal
@@ -33,10 +33,10 @@ export function ModalWindow({
         statusBarTranslucent
         navigationBarTranslucent
         {...window}
-        // While one window fades out, iOS drops the next.
+        // iOS ignores a modal that opens while another one is fading out.
         animationType={getOS() === 'ios' ? 'none' : animationType}
         onShow={event => {
-          // A phone's window has no name, and a label on what fills it would not be read out.
+          // Native modals have no accessibility label, and screen readers wouldn't read one set on a full-screen view.
           AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
           onShow?.(event);
         }}
@@ -60,7 +60,10 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
 });
 
-/** The system tells only the window of the back key; a dialog above its content must be asked first. */
+/**
+ * Forwards the back key to the regular handlers. Android only reports it to the modal, but a dialog on top of the
+ * modal's content has to handle it first.
+ */
 function pressBackKey() {
   DeviceEventEmitter.emit('hardwareBackPress');
 }

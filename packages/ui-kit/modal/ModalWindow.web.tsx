@@ -6,7 +6,7 @@ import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
-/** A window above the app, open as long as it is mounted, and in sight while its screen is in front. */
+/** Modal that is open as long as it is mounted. It is hidden while its screen isn't in front. */
 export function ModalWindow({
   active = true,
   onBackPress,
@@ -29,7 +29,7 @@ export function ModalWindow({
   }, []);
 
   return createPortal(
-    // biome-ignore lint/a11y/useKeyWithClickEvents: only keeps presses from the pressable that may hold the window
+    // biome-ignore lint/a11y/useKeyWithClickEvents: only stops clicks from bubbling to a pressable parent
     <div
       ref={frame}
       role="dialog"

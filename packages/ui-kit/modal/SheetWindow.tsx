@@ -8,14 +8,14 @@ import type { ModalWindowProps } from './modalWindowProps';
 export type SheetWindowProps = Omit<ModalWindowProps, 'style'> & {
   visible: boolean;
   side?: Side;
-  /** Milliseconds for sliding in and out. */
+  /** Durations of the opening and closing animations, in milliseconds. */
   openTime?: number;
   closeTime?: number;
-  /** Opacity of the dimming layer behind the panel; it may change with `visible`, to vanish at once. */
+  /** Opacity of the dark layer behind the panel. Set it to 0 together with `visible` to hide the layer immediately. */
   backdropOpacity?: number;
   onBackdropPress?: () => void;
   openListener?: () => void;
-  /** Called when the window is gone. */
+  /** Called after the modal has closed. */
   closeListener?: () => void;
   /** Style of the panel. */
   style?: StyleProp<ViewStyle>;
@@ -23,8 +23,8 @@ export type SheetWindowProps = Omit<ModalWindowProps, 'style'> & {
 };
 
 /**
- * A panel that slides in from one side, in a window of its own above the app. It never closes itself: the back key and a
- * press on the backdrop only reach their handlers.
+ * Modal with a panel that slides in from one side. It never closes itself: the back key and a press on the backdrop
+ * only call their handlers.
  */
 export function SheetWindow({
   visible,

@@ -4,13 +4,16 @@ import { OverlayHost } from '../overlay/OverlayHost';
 import { useHeldPresses } from '../presses';
 
 export type WindowContentProps = {
-  /** False while the window is on its way out: nothing new opens in it, and the back key does nothing more. */
+  /** False while the modal is closing. It then opens no new overlays and ignores the back key. */
   active?: boolean;
   onBackPress?: () => void;
   children?: ReactNode;
 };
 
-/** What every window holds: it lies above all that the app's root draws, so it shows toasts and dialogs itself. */
+/**
+ * Content of every modal. A modal is above everything that the app's root renders, so it has to show toasts and dialogs
+ * itself.
+ */
 export function WindowContent({ active = true, onBackPress, children }: WindowContentProps) {
   useHeldPresses(active);
 

@@ -1,7 +1,7 @@
 import type { ModalProps } from 'react-native';
 import type { WindowContentProps } from './WindowContent';
 
-/** What a screen reader calls a window whose owner gives it no name. */
+/** Default accessibility label of a modal. */
 export const namelessWindow = '弹窗';
 
 export type ModalWindowProps = Omit<ModalProps, 'visible' | 'onRequestClose' | 'children'> & WindowContentProps;

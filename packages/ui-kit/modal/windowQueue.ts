@@ -1,12 +1,14 @@
 import { getOS } from '@pelloq/platform/system';
 import { createContext, use, useLayoutEffect, useState } from 'react';
 
-/** The windows that one window, or the app's root, wants to open. */
+/** Creates a queue of modals that are waiting to open above the same modal or the app's root. */
 export function createWindowQueue() {
   let waiting: (() => void)[] = [];
 
   return {
-    /** Calls back once all earlier ones have left; returns how to leave. */
+    /**
+     * Adds a modal. Calls `show` once all earlier ones have left the queue. Returns a function that leaves the queue.
+     */
     enter(show: () => void) {
       waiting.push(show);
       if (waiting[0] === show) show();
@@ -22,8 +24,8 @@ export function createWindowQueue() {
 export const WindowQueueContext = createContext(createWindowQueue());
 
 /**
- * Whether a window that belongs in sight may be there. iOS opens one at a time above another, and silently drops a second
- * one: there they take turns.
+ * Returns whether a modal may open now. iOS opens only one modal at a time above another and silently ignores a second
+ * one, so modals have to wait for their turn there.
  */
 export function useTurn(isWanted: boolean) {
   const queue = use(WindowQueueContext);

@@ -9,16 +9,16 @@ import { Touchable } from '../touchable';
 
 export type BreadcrumbsProps<Crumb> = {
   data: readonly Crumb[];
-  /** A text is drawn in the path's own style, an element as it is. */
+  /** Renders a crumb. A string gets the default text style, an element is rendered as it is. */
   renderItem: (crumb: Crumb, index: number) => ReactNode;
-  /** The last crumb can't be pressed. */
+  /** Called when a crumb is pressed. The last crumb is disabled. */
   onItemPress?: (crumb: Crumb, index: number) => void;
-  /** Draws what stands after each crumb but the last, " > " by default. */
+  /** Renders the separator after each crumb except the last. Defaults to " > ". */
   renderDivider?: (crumb: Crumb, index: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The way down to the level that is shown. */
+/** Path to the current level of a tree. Each crumb leads back to its level. */
 export function Breadcrumbs<Crumb>({ data, renderItem, onItemPress, renderDivider, style }: BreadcrumbsProps<Crumb>) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);

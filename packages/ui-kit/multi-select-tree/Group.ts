@@ -1,7 +1,7 @@
-/** A node of a tree to choose from. Its owner builds it and names it; `id` is unique within the tree. */
+/** Node of a tree with checkboxes. The caller creates the nodes and sets an `id` that is unique within the tree. */
 export class Group<Value = unknown> {
   isChecked = false;
-  /** The `id` of the parent, empty at the top. */
+  /** `id` of the parent node. Empty at the top level. */
   pid = '';
   id = '';
   children?: Group<Value>[];
@@ -11,13 +11,13 @@ export class Group<Value = unknown> {
     public level: number,
   ) {}
 
-  /** Checks or unchecks the node and all below it. */
+  /** Checks or unchecks the node and all its descendants. */
   selectAll(checked: boolean) {
     this.isChecked = checked;
     for (const child of this.children ?? []) child.selectAll(checked);
   }
 
-  /** The node and those below it that are checked, or unchecked, parents first. */
+  /** Returns the checked or unchecked nodes among this node and its descendants, parents first. */
   getCheckedItems(checked: boolean): Group<Value>[] {
     const below = (this.children ?? []).flatMap(child => child.getCheckedItems(checked));
     return this.isChecked === checked ? [this, ...below] : below;

@@ -44,14 +44,14 @@ const row = (name: string) => screen.getByRole('checkbox', { name: new RegExp(`^
 const tap = (name: string) => fireEvent.click(row(name));
 const open = (name: string) => fireEvent.click(screen.getByRole('button', { name: `展开${name}` }));
 const back = (name: string) => fireEvent.click(screen.getByRole('link', { name }));
-/** What shows of each row, with a mark at the checked ones. */
+/** Text of each row, with a check mark on the checked ones. */
 const rows = () =>
   screen
     .getAllByRole('checkbox')
     .map(item => item.textContent + (item.getAttribute('aria-checked') === 'true' ? '✓' : ''))
     .join(' ');
 
-test('a node takes all below it along, and only its direct parent notices an unchecked child', () => {
+test('checks all descendants of a node, and unchecks only the direct parent of an unchecked child', () => {
   const { lastCall } = show();
   tap('华中');
   expect(lastCall()).toEqual(['华中 湖北 武汉 宜昌 湖南', true]);
@@ -73,7 +73,7 @@ test('a node takes all below it along, and only its direct parent notices an unc
   expect(rows()).toBe('华中已选2项✓ 华东');
 });
 
-test('a level is checked whole', () => {
+test('checks and unchecks a whole level', () => {
   const { selectAll, lastCall } = show();
   open('华中');
   selectAll(true);

@@ -10,23 +10,23 @@ import { markNodes } from './markNodes';
 import { TreeRow } from './TreeRow';
 
 export type MultiSelectTreeHandle = {
-  /** Checks or unchecks the whole level that is shown, with all below it. */
+  /** Checks or unchecks all nodes of the current level and their descendants. */
   selectAll: (checked: boolean) => void;
 };
 
 export type MultiSelectTreeProps<Value> = {
-  /** The first level; like the path and the selection to start with, read once. */
+  /** Nodes of the first level. `data`, `inputPath` and `selectedItems` are read only on mount. */
   data: Group<Value>[];
   inputPath: Group<Value>[];
   selectedItems?: Group<Value>[];
-  /** Told the new path and the place of its last node. */
+  /** Called with the new path and the index of its last node. */
   outputPath?: (path: Group<Value>[], index: number) => void;
   textExtractor: (value: Value) => string;
-  /** What opens a node: an element, or the name of an icon. */
+  /** Icon name or element of the button that opens a node's children. */
   rightIcon?: ReactNode;
-  /** Told the nodes that were checked or unchecked, parents first. */
+  /** Called with the nodes that were checked or unchecked, parents first. */
   onSelectChange?: (nodes: Group<Value>[], checked: boolean) => void;
-  /** Told the level that is shown and the pressed node. */
+  /** Called with the nodes of the current level and the pressed node. */
   onItemClick?: (level: Group<Value>[], node: Group<Value>, checked: boolean) => void;
   onRef?: Ref<MultiSelectTreeHandle>;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ export type MultiSelectTreeProps<Value> = {
   pathStyle?: StyleProp<ViewStyle>;
 };
 
-/** Checks nodes of a tree of any depth, one level at a time. */
+/** Tree with checkboxes that shows one level at a time. */
 export function MultiSelectTree<Value>({
   data,
   inputPath,
@@ -92,7 +92,7 @@ export function MultiSelectTree<Value>({
       <Divider backgroundColor={colors.dividerPathColor} style={styles.underPath} />
       <FlatList
         {...scrolling}
-        // Each level begins at its top.
+        // Remounts the list for each level, so that it starts at the top.
         key={path.length}
         data={level}
         extraData={checkedIds}

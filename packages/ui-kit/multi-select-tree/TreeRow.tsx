@@ -11,17 +11,17 @@ type TreeRowProps<Value> = {
   node: Group<Value>;
   label: string;
   checked: boolean;
-  /** How many of its children are checked. */
+  /** Number of checked children. */
   checkedChildren: number;
   onChange: (node: Group<Value>, checked: boolean) => void;
-  /** An element, or the name of an icon. */
+  /** Icon name or element of the button that opens the children. */
   rightIcon?: ReactNode;
-  /** Shows the children, where there are any. */
+  /** Called when the button is pressed that opens the node's children. */
   onOpen: (node: Group<Value>) => void;
   labelStyle?: StyleProp<TextStyle>;
 };
 
-/** Memoized, because one press redraws the list and a level may hold a thousand nodes. */
+/** Memoized, because each press re-renders the list, and a level may contain a thousand nodes. */
 export const TreeRow = memo(PlainTreeRow) as typeof PlainTreeRow;
 
 function PlainTreeRow<Value>({

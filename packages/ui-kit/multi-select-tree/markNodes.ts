@@ -1,8 +1,8 @@
 import type { Group } from './Group';
 
 /**
- * The checked ids after nodes of one level were checked or unchecked, with all below them. Their parent doesn't stay
- * checked beside an unchecked child, but is never checked for its children's sake.
+ * Returns the checked ids after `nodes` of one level and their descendants were checked or unchecked. An unchecked
+ * child also unchecks its parent, but checking all children doesn't check the parent.
  */
 export function markNodes(
   checkedIds: ReadonlySet<string>,

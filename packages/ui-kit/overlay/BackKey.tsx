@@ -3,8 +3,8 @@ import { addBackHandler } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Takes the back key while the user can see the caller's screen. `onPress` gives whether it has used it; else the
- * one added before is asked.
+ * Handles the back key while the caller's screen is visible. `onPress` returns whether it has handled the key. If not,
+ * the previously added handler is called.
  */
 export function useBackKey(onPress: () => boolean, isEnabled = true) {
   const press = useEffectEvent(onPress);
@@ -17,8 +17,8 @@ export type BackKeyProps = {
 };
 
 /**
- * Takes the back key for as long as it is mounted. As the first child of a window it is asked after everything inside
- * that takes the key too: effects run in the order of the tree, and the listener added last is asked first.
+ * Handles the back key while mounted. As the first child of a modal it is called after all other handlers inside,
+ * because effects run in tree order and the last added handler is called first.
  */
 export function BackKey({ onPress }: BackKeyProps) {
   useBackKey(() => {

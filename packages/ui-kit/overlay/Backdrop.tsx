@@ -3,14 +3,14 @@ import { Animated, Keyboard, Pressable, StyleSheet, TextInput } from 'react-nati
 export type BackdropProps = {
   color: string;
   opacity: number | Animated.AnimatedInterpolation<number>;
-  /** Without it the backdrop only keeps touches from what lies behind. */
+  /** If omitted, the backdrop only prevents touches on the content behind it. */
   onPress?: () => void;
   testID?: string;
 };
 
 /**
- * Whoever types presses beside the field to see more, not to give up what he has entered. Android may not tell when the
- * keyboard of a window has gone.
+ * Returns whether the user is typing. A press on the backdrop should then only close the keyboard, not discard the
+ * input. Also checks the focus, since Android may not report that the keyboard of a modal has closed.
  */
 const isTyping = () => Keyboard.isVisible() && Boolean(TextInput.State.currentlyFocusedInput());
 

@@ -2,8 +2,8 @@ import { getOS } from '@pelloq/platform/system';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /**
- * Keeps what it holds while that is out of sight. Android goes on showing the windows in a view that is only hidden; from
- * one that clips they are taken out, as it has no size then, and put back.
+ * Hides its children without unmounting them. On Android, native modals inside a hidden view would stay visible.
+ * `removeClippedSubviews` detaches them, since a hidden view has no size.
  */
 export const Hideable = ({ isHidden, style, ...view }: ViewProps & { isHidden: boolean }) => (
   <View {...view} removeClippedSubviews={getOS() === 'android'} style={[style, isHidden && styles.hidden]} />

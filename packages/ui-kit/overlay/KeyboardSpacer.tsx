@@ -4,24 +4,25 @@ import { Keyboard, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 export type KeyboardSpacerProps = {
-  /** Added to the keyboard's height. */
+  /** Additional height, added to that of the keyboard. */
   topInsets?: number;
 };
 
 /**
- * As high as the open keyboard, so that what stands above it stays in sight; less the phone's own bar at the foot, which
- * a sheet keeps clear of anyway.
+ * View with the height of the open keyboard, which keeps the content above it visible. The height excludes the phone's
+ * navigation bar, since sheets already have a padding for it.
  */
 export function KeyboardSpacer({ topInsets = 0 }: KeyboardSpacerProps) {
   const [height, setHeight] = useState(() => (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0);
   const insets = use(SafeAreaInsetsContext);
-  // Android leaves it out of the keyboard's height by itself.
+  // Android already excludes the navigation bar from the keyboard's height.
   const bar = getOS() === 'ios' ? (insets?.bottom ?? 0) : 0;
 
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height)),
-      // From iOS alone, which then slides it away: a dialog that has closed it appears in its place at once.
+      // Only sent by iOS, before the keyboard slides away. So a dialog that has closed the keyboard opens at its final
+      // position.
       Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
       Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
     ];

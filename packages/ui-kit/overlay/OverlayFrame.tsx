@@ -7,22 +7,22 @@ import { KeyboardSpacer } from './KeyboardSpacer';
 import { useKeyboardLayer } from './useKeyboardLayer';
 
 export type OverlayFrameProps = {
-  /** Lays out the content. */
+  /** Style of the view around the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Keeps touches from the screen behind, whatever `overlayPointerEvents` says. */
+  /** Prevents touches on the screen behind, even if `overlayPointerEvents` allows them. */
   modal?: boolean;
   overlayPointerEvents?: ViewProps['pointerEvents'];
-  /** Lifts the content above the keyboard. */
+  /** Moves the content above the keyboard. */
   autoKeyboardInsets?: boolean;
   closeOnHardwareBackPress?: boolean;
   /** On its way out: it takes no more presses, nor does the app behind, as they were meant for what closes. */
   leaving?: boolean;
-  /** A tap beside the content or the back key; the owner hides the overlay. */
+  /** Called after the back key or a press outside the content. The caller has to hide the overlay. */
   onCloseRequest?: () => void;
 };
 
-/** The layer over the whole window that every overlay view stands in. */
+/** Full-screen layer that contains an overlay. */
 export function OverlayFrame({
   opacity = 1,
   style,
@@ -48,7 +48,7 @@ export function OverlayFrame({
       pointerEvents={pointerEvents}
     >
       {closeOnHardwareBackPress && !leaving && <BackKey onPress={onCloseRequest} />}
-      {/* In a browser "box-none" would give touches back to the content of a layer that takes none. */}
+      {/* In browsers, children with "box-none" receive touches even if the parent has "none". */}
       <View
         collapsable={false}
         style={[styles.content, style]}

@@ -16,17 +16,20 @@ import { useIsInFront } from './screens';
 import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
 
 export type OverlayHostProps = {
-  /** For the host of a window of its own, such as an open modal: it shows what opens from now on. */
+  /** Set for a host in a window of its own, such as an open modal. All new overlays are then shown there. */
   inWindow?: boolean;
-  /** Stands around all overlays, to give them what screens find around themselves. */
+  /** Component rendered around all overlays, to provide the same contexts as for screens. */
   Frame?: ComponentType<{ children: ReactNode }>;
-  /** The app, when panels may move it aside. */
+  /** The app itself. Only needed if side panels can move it. */
   children?: ReactNode;
 };
 
 const EntryContext = createContext<OverlayEntry | undefined>(undefined);
 
-/** Draws the overlays above its siblings; the root renders one as its last child, each open modal another. */
+/**
+ * Renders the overlays on top of its siblings. The app's root renders one as its last child, and each open modal
+ * renders another.
+ */
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
   const { hosts, entries, covers, rootTransform } = useOverlays();
@@ -59,7 +62,7 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
   );
 }
 
-/** Keeps what was entered in an overlay until its screen is back. */
+/** Shows an overlay only while its screen is in front. It stays mounted in the meantime and keeps its inputs. */
 function WithScreen({ screen, children }: { screen?: string; children: ReactNode }) {
   const isInFront = useIsInFront(screen);
   return (
@@ -69,7 +72,10 @@ function WithScreen({ screen, children }: { screen?: string; children: ReactNode
   );
 }
 
-/** Lets a view of an overlay move out of sight after it was hidden; it calls `remove` when it has. */
+/**
+ * Keeps an overlay mounted after it was hidden, for an exit animation. The overlay has to call `remove` at the end of
+ * the animation.
+ */
 export function useOverlayExit(animated: boolean) {
   const entry = useContext(EntryContext);
   const key = entry?.key;

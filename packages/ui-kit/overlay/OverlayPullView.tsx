@@ -10,12 +10,12 @@ import { evenMotion, springMotion, useModalAnimation } from './useModalAnimation
 
 export type OverlayPullViewProps = OverlayViewProps & {
   side?: Side;
-  /** What happens to the app behind while the panel is shown. */
+  /** Transform of the app behind the panel while the panel is open. */
   rootTransform?: 'none' | 'translate' | 'scale' | Exclude<ViewStyle['transform'], string>;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** An overlay whose panel is pulled in from one side, and back out when the overlay is hidden. */
+/** Overlay with a panel that slides in from one side, and out again when the overlay is hidden. */
 export function OverlayPullView({
   side = 'bottom',
   animated = true,

@@ -5,12 +5,12 @@ import { Backdrop } from './Backdrop';
 import { OverlayFrame, type OverlayFrameProps } from './OverlayFrame';
 
 export type OverlayViewProps = OverlayFrameProps & {
-  /** Fades in. */
+  /** Whether the overlay fades in. */
   animated?: boolean;
   overlayOpacity?: number;
 };
 
-/** A dark backdrop over the whole window and, laid out by `style`, the content. */
+/** Full-screen overlay with a dark backdrop. Use `style` to position the content. */
 export function OverlayView({ animated = false, overlayOpacity = 0.4, children, ...frame }: OverlayViewProps) {
   const opacity = useFadeIn(animated);
 

@@ -6,15 +6,15 @@ export type Side = 'top' | 'bottom' | 'left' | 'right';
 
 export type SheetProps = Pick<ViewProps, 'onLayout' | 'testID' | 'children'> & {
   side: Side;
-  /** From 0, out of sight, to 1, in place. */
+  /** Animation progress from 0 (hidden) to 1 (open). */
   progress: Animated.Value;
-  /** Points that the panel travels. */
+  /** Distance in points by which the panel slides. */
   distance: number;
   backdrop: Omit<BackdropProps, 'opacity'> & { opacity: number };
   style?: StyleProp<ViewStyle>;
 };
 
-/** A panel at one side of its window, over a backdrop; both follow `progress`. */
+/** Panel at one side of the window, with a backdrop. Both are animated by `progress`. */
 export function Sheet({ side, progress, distance, backdrop, style, ...panel }: SheetProps) {
   const start = side === 'top' || side === 'left' ? -distance : distance;
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });

@@ -5,14 +5,14 @@ import { OverlayView, type OverlayViewProps } from './OverlayView';
 import { themes } from './theme';
 
 export type ToastViewProps = Omit<OverlayViewProps, 'children'> & {
-  /** A text is shown in the toast's own style, anything else unchanged. */
+  /** A string or number gets the default text style. Anything else is rendered as it is. */
   text?: ReactNode;
   position?: 'top' | 'bottom' | 'center';
 };
 
 const theme = themes.default;
 
-/** A small box of information over the screen, which stays usable. */
+/** Small message on top of the screen. It lets touches through. */
 export function ToastView({ text, position = 'center', style, ...overlay }: ToastViewProps) {
   return (
     <OverlayView

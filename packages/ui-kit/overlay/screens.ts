@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 export type OpenScreens = {
-  /** What the user sees: a screen of the root first, the innermost one last. */
+  /** Names of the visible screens, from the outermost to the innermost. */
   front: readonly string[];
   all: readonly string[];
 };
@@ -10,8 +10,8 @@ let read = (): OpenScreens => ({ front: [], all: [] });
 const listeners = new Set<() => void>();
 
 /**
- * Called by the navigation whenever its screens have changed, with what names them: a screen may open a window as it comes
- * in front, before the navigation tells of it.
+ * Called by the navigation whenever its screens have changed. It passes a function instead of the names, because a
+ * screen may open an overlay before the navigation has reported the screen.
  */
 export function setOpenScreens(readScreens: () => OpenScreens) {
   read = readScreens;
@@ -22,7 +22,7 @@ export const screenInFront = () => read().front.at(-1);
 
 export const isScreenOpen = (screen: string) => read().all.includes(screen);
 
-/** Always so for what belongs to none. */
+/** Returns whether a screen is visible. Without a screen, always returns true. */
 export const useIsInFront = (screen?: string) =>
   useSyncExternalStore(onScreens, () => screen === undefined || read().front.includes(screen));
 

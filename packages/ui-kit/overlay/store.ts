@@ -9,25 +9,31 @@ export type RootTransform = Animated.WithAnimatedValue<ViewStyle['transform']>;
 export type OverlayEntry = {
   key: OverlayKey;
   element: ReactElement;
-  /** The host that draws it; none while no host is mounted. */
+  /** Host that renders the overlay. Undefined while no host is mounted. */
   host?: string;
-  /** The screen that it was opened on, and that it stays with. What floats belongs to none. */
+  /**
+   * Screen on which the overlay was opened. The overlay is hidden and closed together with it. Undefined for floating
+   * overlays.
+   */
   screen?: string;
-  /** Moves to the topmost host at once. Others stay where they opened, so that their content keeps its state. */
+  /**
+   * Whether the overlay always moves to the topmost host, like a toast. Other overlays stay in their host, so that
+   * their content keeps its state.
+   */
   floating: boolean;
-  /** Hidden by its owner, and still on its way out. */
+  /** Whether the overlay has been hidden, but its exit animation is still running. */
   leaving: boolean;
 };
 
 type OverlayState = {
-  /** The lowest first. */
+  /** Ids of all mounted hosts, from the lowest to the topmost. */
   hosts: readonly string[];
-  /** Those whose window is out of sight, with the screen that it belongs to: nothing new opens there. */
+  /** Ids of the hosts in modals that are hidden together with their screen. No new overlays open there. */
   hidden: readonly string[];
   entries: readonly OverlayEntry[];
-  /** How many overlays keep the app from a phone's screen reader. */
+  /** Number of open layers that hide the app from the phone's screen reader. */
   covers: number;
-  /** Where a pulled-in panel has moved the app to. */
+  /** Transform of the app while a side panel is open. */
   rootTransform?: RootTransform;
 };
 
@@ -62,7 +68,7 @@ onScreens(() => {
   for (const { key, screen } of state.entries) if (screen !== undefined && !isScreenOpen(screen)) hideOverlay(key);
 });
 
-/** The overlay stays after `hideOverlay` until `removeOverlay`, so that it can move out of sight. */
+/** Lets an overlay play an exit animation: after `hideOverlay` it stays mounted until `removeOverlay` is called. */
 export function animateOut(key: OverlayKey) {
   animatedOut.add(key);
   return () => {
@@ -70,13 +76,16 @@ export function animateOut(key: OverlayKey) {
   };
 }
 
-/** A host in a window of its own stands above all others; the app's own host stands below them, whenever it mounts. */
+/**
+ * Adds a host. A host in a window of its own is above all others. The app's own host is always the lowest, whenever it
+ * mounts.
+ */
 export function addHost(host: string, inWindow: boolean) {
   placeEntries({ hosts: inWindow ? [...state.hosts, host] : [host, ...state.hosts] });
   return () => placeEntries({ hosts: state.hosts.filter(other => other !== host) });
 }
 
-/** The host keeps what it shows, until its window is back in sight. */
+/** Marks a host as hidden. It keeps its overlays until its window is visible again. */
 export function hideHost(host: string) {
   placeEntries({ hidden: [...state.hidden, host] });
   return () => placeEntries({ hidden: state.hidden.filter(other => other !== host) });

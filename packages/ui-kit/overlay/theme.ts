@@ -1,4 +1,4 @@
-/** Default values of the overlay views. */
+/** Default sizes and colors of the overlay components. */
 export const themes = {
   default: {
     overlayRootScale: 0.93,

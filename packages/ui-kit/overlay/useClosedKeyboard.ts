@@ -2,8 +2,9 @@ import { useLayoutEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 /**
- * Closes the phone's keyboard when something opens over the screen: it would cover that, and go on typing into what lies
- * behind. A field in what opens may have the focus at once, as phones give it later.
+ * Closes the phone's keyboard when a modal or overlay opens. Otherwise the keyboard would cover it, and the user would
+ * continue typing into an input behind it. Inputs with `autoFocus` in the new modal still work, since phones focus them
+ * later.
  */
 export function useClosedKeyboard(isOpen = true) {
   useLayoutEffect(() => {

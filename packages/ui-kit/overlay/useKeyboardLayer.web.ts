@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-/** What lies above the page, the topmost last: only there does the Tab key lead from one button to the next. */
+/**
+ * Open layers above the page, from the lowest to the topmost. The Tab key moves the focus only within the topmost one.
+ */
 const layers: HTMLElement[] = [];
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
 
@@ -10,8 +12,8 @@ window.addEventListener('focusin', ({ target }) => {
 });
 
 /**
- * Gives the keyboard to a layer for as long as it is shown. Left behind, the Enter key would press the button that
- * opened the layer once more.
+ * Keeps the keyboard focus inside a layer while it is open. Otherwise the Enter key would press the button that opened
+ * the layer again.
  */
 export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
   const openedBy = useRef<Element>(null);
@@ -19,17 +21,17 @@ export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
   useEffect(() => {
     if (!enabled) return;
     const layer = frame.current as HTMLElement;
-    // Back in sight after another screen, it still belongs to the button that opened it.
+    // A layer that reappears after another screen still belongs to the button that originally opened it.
     openedBy.current ??= document.activeElement;
     const opener = openedBy.current;
     layers.push(layer);
-    // Else a line would run around the whole window.
+    // Otherwise browsers show a focus outline around the whole window.
     layer.style.outline = 'none';
     if (!layer.contains(document.activeElement)) focus(layer);
 
     return () => {
       layers.splice(layers.indexOf(layer), 1);
-      // A text field may open the layer whenever it gets the focus.
+      // Doesn't return the focus to an input, since inputs may open the layer whenever they are focused.
       if (opener instanceof HTMLElement && !opener.matches('input, textarea')) focus(opener);
     };
   }, [frame, enabled]);

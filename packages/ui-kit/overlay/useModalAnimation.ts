@@ -4,7 +4,7 @@ import { Animated, Easing } from 'react-native';
 
 export type ModalPhase = 'closed' | 'opening' | 'open' | 'closing';
 
-/** Moves the progress of a panel to 1 (in place) or 0 (out of sight). */
+/** Creates an animation of a panel's progress to 1 (open) or 0 (hidden). */
 export type ModalMotion = (progress: Animated.Value, toValue: 0 | 1) => Animated.CompositeAnimation;
 
 export type ModalAnimationOptions = {
@@ -14,7 +14,7 @@ export type ModalAnimationOptions = {
   closeListener?: () => void;
 };
 
-/** Even motion with a time, in milliseconds, for each way. */
+/** Creates a linear animation with separate durations for opening and closing, in milliseconds. */
 export function evenMotion(openTime: number, closeTime = openTime): ModalMotion {
   return (progress, toValue) =>
     Animated.timing(progress, {
@@ -30,14 +30,15 @@ export const springMotion: ModalMotion = (progress, toValue) =>
     toValue,
     friction: 9,
     overshootClamping: true,
-    // A last pixel or two that nobody sees moving would take as long as the rest of the way.
+    // Ends the animation earlier. The last one or two pixels aren't noticeable, but would take as long as the rest.
     restDisplacementThreshold: 0.005,
     restSpeedThreshold: 0.1,
     useNativeDriver,
   });
 
 /**
- * Follows `visible` with an animation. What starts visible is at rest; a change during an animation waits for its end.
+ * Animates a panel whenever `visible` changes. A panel that is visible on mount isn't animated. A change during an
+ * animation takes effect after its end.
  */
 export function useModalAnimation({ visible, motion, openListener, closeListener }: ModalAnimationOptions) {
   const [phase, setPhase] = useState<ModalPhase>(visible ? 'open' : 'closed');

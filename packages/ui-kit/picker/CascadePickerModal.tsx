@@ -5,7 +5,7 @@ import { PickerWindow } from './PickerWindow';
 
 export type CascadePickerModalProps<Item extends object> = Omit<PickerModalProps<Item>, 'cascade'>;
 
-/** Chooses along the levels of a tree; its header has colours of its own instead of the theme's. */
+/** Picker for the levels of a tree, one wheel per level. Its header has fixed colors instead of those of the theme. */
 export function CascadePickerModal<Item extends object>({
   visible,
   title = '',

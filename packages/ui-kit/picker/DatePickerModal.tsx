@@ -17,14 +17,14 @@ export type DatePickerModalProps = Omit<
 > &
   Pick<DatePickerDataOptions, 'parseMonthData'> & {
     model: DatePickerModel;
-    /** The date to start from; now when absent. */
+    /** Initially selected date. Defaults to now. */
     datetime?: PickerDateTime;
-    /** The range, in milliseconds since 1970. */
+    /** First and last selectable time, in milliseconds since 1970. */
     minDatetime?: number;
     maxDatetime?: number;
-    /** Minutes between two entries of the minute wheel. */
+    /** Interval between two rows of the minute wheel, in minutes. */
     interval?: number;
-    /** Called after `onRequestClose`. */
+    /** Called with the selected date, after `onRequestClose`. */
     onConfirm?: (datetime: PickerDateTime) => void;
   };
 
@@ -55,7 +55,8 @@ function DatePickerOverlay({
   return (
     <DateWheels
       {...panel}
-      // A range that ends now moves on with every drawing; only another start may undo what was chosen.
+      // Resets the wheels only when the initial date changes. `maxDatetime` may change on every render, for example if
+      // it is the current time, and must not reset the selection.
       key={parseDatetimeToPickerValues(model, start).join()}
       dates={{ model, start, earliest, latest, interval, parseMonthData }}
     />

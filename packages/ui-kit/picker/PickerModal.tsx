@@ -6,7 +6,7 @@ export type PickerModalProps<Item extends object> = PickerPanelProps<Item> & {
   visible?: boolean;
 };
 
-/** Wheels in a sheet from the bottom; the choice starts from `values` at each opening. */
+/** Bottom sheet with picker wheels. Whenever it opens, the selection is reset to `values`. */
 export function PickerModal<Item extends object>({ visible, ...panel }: PickerModalProps<Item>) {
   return (
     <PickerWindow title={panel.title} visible={visible} onRequestClose={panel.onRequestClose}>
@@ -15,7 +15,7 @@ export function PickerModal<Item extends object>({ visible, ...panel }: PickerMo
   );
 }
 
-/** The panel in the theme's colours. */
+/** Picker panel with the colors of the theme. */
 export function PickerModalOverlay<Item extends object>({ textStyles, ...panel }: PickerPanelProps<Item>) {
   const colors = useComponentColors('Picker');
 

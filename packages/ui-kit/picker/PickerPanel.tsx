@@ -13,22 +13,24 @@ export type PickerPanelProps<Item extends object> = Omit<
   PickerViewProps<Item>,
   'ref' | 'defaultValues' | 'containerStyle'
 > & {
-  /** The values chosen at first, and again after a cancel. */
+  /** Initially selected values. They are also restored after a cancel. */
   values?: PickerValue[];
   onRequestClose?: () => void;
-  /** Called after `onRequestClose`. */
+  /** Called with the selected values, after `onRequestClose`. */
   onConfirm?: (values: PickerValue[], report: PickerReport<Item>) => void;
   title?: string;
   cancleText?: string;
   confirmText?: string;
   textStyles?: HeaderStyles;
   testIDs?: { cancleBtn?: string; titleTxt?: string; confirmBtn?: string };
-  /** Stands in for the header. */
+  /** Replaces the header. */
   renderTopView?: (getValues: () => PickerValue[]) => ReactNode;
   renderBottomView?: (getValues: () => PickerValue[]) => ReactNode;
 };
 
-/** What a picker modal holds: the header, and the wheels with the choice that awaits confirmation. */
+/**
+ * Content of a picker modal: a header with two buttons, and the wheels. Manages the selection until it is confirmed.
+ */
 export function PickerPanel<Item extends object>({
   values = [],
   onChange,
@@ -51,7 +53,7 @@ export function PickerPanel<Item extends object>({
   const getValues = () => choice.values;
   const view = useRef<PickerViewHandle>(null);
 
-  /** Before the press itself, which then finds what stands in the band of a wheel that still turned. */
+  /** Stops the wheels before the press is handled, so that it uses the rows that are currently centered. */
   const settle = () => {
     view.current?.settle();
     return false;

@@ -16,29 +16,29 @@ import { type RowStyles, Wheel } from './Wheel';
 
 export type PickerReport<Item> = {
   columns: Item[][];
-  /** The chosen items. */
+  /** Selected items, one per column. */
   items: Item[];
 };
 
 export type PickerViewHandle = {
-  /** Stops the wheels that still turn, and reports the rows in the band. */
+  /** Stops all moving wheels and reports their centered rows. */
   settle: () => void;
 };
 
 export type PickerViewProps<Item extends object> = RowStyles &
   Pick<PickerSource<Item>, 'data'> & {
     ref?: Ref<PickerViewHandle>;
-    /** Columns taken from a list of columns, five at most. */
+    /** Number of columns to show if `data` is an array of columns. At most five. */
     cols?: number;
-    /** Each column lists the children of the row chosen in the one before. */
+    /** Whether each column lists the children of the item selected in the previous column. */
     cascade?: boolean;
-    /** The chosen value of each column; hand the values of each report back here. */
+    /** Selected value of each column. The caller has to pass back the values received by `onChange`. */
     defaultValues?: PickerValue[];
-    /** Keys of the items' fields, where they differ from "label", "value" and "children". */
+    /** Field names of the items, if they differ from "label", "value" and "children". */
     fieldNames?: Partial<FieldNames>;
-    /** Told whenever a column comes to rest, and when the choice adapts to other rows. */
+    /** Called after a wheel has stopped, and when the selection has to change because of new rows. */
     onChange?: (values: PickerValue[], report: PickerReport<Item>) => void;
-    /** Its `height` is that of the wheel. */
+    /** Style of the container. Its `height` sets the height of the wheels. */
     containerStyle?: StyleProp<ViewStyle>;
     indicatorStyle?: StyleProp<ViewStyle>;
   };
@@ -71,11 +71,11 @@ export function PickerView<Item extends object>({
     const isKnown = reported ? isSameChoice(next, reported) : next.indexes.every(index => index < 0);
     if (!isKnown) report(next);
   });
-  // Before anything is painted: a column and those that depend on it change together.
+  // Runs before the browser paints, so that dependent columns change together with their parent column.
   useLayoutEffect(() => follow(selection), [selection]);
 
   function choose(column: number, row: number) {
-    // Two columns can come to rest before the first one's choice is drawn.
+    // Uses a ref, since two wheels may stop before React has re-rendered.
     const { columns, indexes, values } = latest.current;
     const value = readField(columns[column][row], fields.value) as PickerValue;
     report({ columns, indexes: replace(indexes, column, row), values: replace(values, column, value) });

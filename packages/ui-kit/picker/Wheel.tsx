@@ -13,20 +13,23 @@ export type RowStyles = {
 
 type WheelProps = RowStyles & {
   ref?: Ref<SnapScrollerHandle>;
-  /** What a screen reader calls it. */
+  /** Accessibility label of the wheel. */
   name: string;
   labels: string[];
-  /** The chosen row; -1 for none. */
+  /** Index of the selected row, or -1 for none. */
   index: number;
   height: number;
   rowHeight: number;
   onChoose: (index: number) => void;
 };
 
-/** Rows drawn on either side of the centre: enough for the fastest swipe, few enough for a list of any length. */
+/**
+ * Number of rows rendered on either side of the centered row. This is enough for the fastest swipe and keeps long lists
+ * fast.
+ */
 const rowsAround = 20;
 
-/** A column of rows that comes to rest with one of them in its centre. */
+/** Scrollable column of rows that always stops with one row in its center. */
 export function Wheel({ ref, name, labels, index, height, rowHeight, onChoose, ...rowStyles }: WheelProps) {
   const scroller = useRef<SnapScrollerHandle>(null);
   const [passing, setPassing] = useState<number>();
@@ -82,12 +85,12 @@ type RowProps = RowStyles & {
   label: string;
   top: number;
   height: number;
-  /** Rows between this one and the centre; beyond three nothing changes. */
+  /** Distance from the centered row, in rows. The style is the same for distances of three and more. */
   distance: number;
   onPress: (row: number) => void;
 };
 
-// While a wheel turns, only the rows near its centre change from one moment to the next.
+// Memoized, since only the rows near the center change while the wheel is moving.
 const Row = memo(function Row({
   row,
   label,

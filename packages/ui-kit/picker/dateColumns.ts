@@ -3,7 +3,10 @@ import type { PickerValue } from './selection';
 
 export type DatePickerModel = `${DatePickerType}`;
 
-/** `month` is the number on the wheel, from 1; an entry that a caller added may carry another, such as -1. */
+/**
+ * Selected date and time. `month` starts at 1. If the caller has added custom rows, it may also be another number, such
+ * as -1.
+ */
 export type PickerDateTime = {
   year: number;
   month: number;
@@ -19,31 +22,34 @@ const columnFields: Record<DatePickerModel, (keyof PickerDateTime)[]> = {
   datetime: ['year', 'month', 'day', 'hour', 'minute'],
 };
 
-/** The end of the year ten years on. */
+/** Returns the end of the year ten years from now, as the default for the latest selectable time. */
 export const pickerMaxDateTime = () => new Date(new Date().getFullYear() + 11, 0).getTime() - 1;
 
-/** The record to start from, kept within the range: now, unless one is given. */
+/** Returns the initial date, limited to the selectable range. Defaults to now. */
 export function genCurrentDatetime(earliest: number, latest: number, start?: PickerDateTime): PickerDateTime {
-  const moment = start ? momentOf(start) : Date.now();
-  const record = recordOf(Math.max(earliest, Math.min(moment, latest)));
+  const moment = start ? toTimestamp(start) : Date.now();
+  const record = toDateTime(Math.max(earliest, Math.min(moment, latest)));
   return start && !isMonth(start.month) ? { ...record, month: start.month } : record;
 }
 
-/** The years of the range, the months of the current year and the days of the current month, as far as allowed. */
+/** Returns the selectable years, the months of the current year and the days of the current month. */
 export function genDate(earliest: number, latest: number, current: PickerDateTime) {
-  const first = recordOf(earliest);
-  const last = recordOf(latest);
-  const months = numbers(current.year === first.year ? first.month : 1, current.year === last.year ? last.month : 12);
-  const shown = { ...current, month: nearest(months, current.month) };
-  const days = numbers(
+  const first = toDateTime(earliest);
+  const last = toDateTime(latest);
+  const months = getNumberRange(
+    current.year === first.year ? first.month : 1,
+    current.year === last.year ? last.month : 12,
+  );
+  const shown = { ...current, month: findNearest(months, current.month) };
+  const days = getNumberRange(
     isSameMonth(shown, first) ? first.day : 1,
     isSameMonth(shown, last) ? last.day : daysInMonth(shown),
   );
-  return { years: numbers(first.year, last.year), months, days };
+  return { years: getNumberRange(first.year, last.year), months, days };
 }
 
 type TimeLimits = {
-  /** Cuts hours and minutes to the range on its first and last day. */
+  /** Whether to limit the hours and minutes on the first and last day of the range. */
   needFilter: boolean;
   earliest: number;
   latest: number;
@@ -51,27 +57,27 @@ type TimeLimits = {
 };
 
 export function genTime(interval: number, { needFilter, earliest, latest, current }: TimeLimits) {
-  const first = recordOf(earliest);
-  const last = recordOf(latest);
+  const first = toDateTime(earliest);
+  const last = toDateTime(latest);
   const from = needFilter && isSameDay(current, first) ? minuteOfDay(first) : 0;
   const to = needFilter && isSameDay(current, last) ? minuteOfDay(last) : minuteOfDay({ hour: 23, minute: 59 });
 
-  const hours = numbers(Math.floor(from / 60), Math.floor(to / 60));
-  const hour = nearest(hours, current.hour);
+  const hours = getNumberRange(Math.floor(from / 60), Math.floor(to / 60));
+  const hour = findNearest(hours, current.hour);
   const isAllowed = (minute: number) => from <= minuteOfDay({ hour, minute }) && minuteOfDay({ hour, minute }) <= to;
-  return { hours, minutes: minuteSteps(interval).filter(isAllowed) };
+  return { hours, minutes: getSelectableMinutes(interval).filter(isAllowed) };
 }
 
-/** The first and last moment that the wheels can show; a time of day belongs to no date. */
+/** Returns the first and last selectable time. For a time of day there is no limit. */
 export function rangeOf(model: DatePickerModel, earliest: number, latest: number, interval: number) {
   if (model === 'time') return [-Infinity, Infinity];
-  const first = model === 'datetime' ? nextStep(earliest, interval) : earliest;
+  const first = model === 'datetime' ? roundUpToInterval(earliest, interval) : earliest;
   return [first, Math.max(first, latest)];
 }
 
-function nextStep(earliest: number, interval: number) {
+function roundUpToInterval(earliest: number, interval: number) {
   const hour = new Date(earliest).setMinutes(0, 0, 0);
-  const moments = [...minuteSteps(interval), 60].map(minute => hour + minute * 60_000);
+  const moments = [...getSelectableMinutes(interval), 60].map(minute => hour + minute * 60_000);
   return moments.find(moment => moment >= earliest) ?? earliest;
 }
 
@@ -79,21 +85,27 @@ export function parseDatetimeToPickerValues(model: DatePickerModel, datetime: Pi
   return columnFields[model].map(field => String(datetime[field]));
 }
 
-/** What the model has no column for is the start of the day or month; a time is today's. */
+/**
+ * Converts the values of the wheels to a date. Missing fields default to the start of the day or month, or to today for
+ * a time of day.
+ */
 export function parsePickerValuesToDatetime(model: DatePickerModel, values: PickerValue[]): PickerDateTime {
-  const { year, month, day } = recordOf(Date.now());
+  const { year, month, day } = toDateTime(Date.now());
   const chosen = columnFields[model].map((field, column) => [field, Number(values[column])]);
   return { year, month, day: model === 'time' ? day : 1, hour: 0, minute: 0, ...Object.fromEntries(chosen) };
 }
 
-/** A month chosen alone may come with day 0, and the whole year with month -1. */
-function momentOf(record: PickerDateTime) {
+/**
+ * Converts a date to a timestamp. Custom rows may result in a day of 0 or a month of -1, which count as the first day
+ * or month.
+ */
+function toTimestamp(record: PickerDateTime) {
   const month = isMonth(record.month) ? record.month : 1;
   const day = Math.max(1, Math.min(record.day, daysInMonth({ ...record, month })));
   return new Date(record.year, month - 1, day, record.hour, record.minute).getTime();
 }
 
-function recordOf(moment: number): PickerDateTime {
+function toDateTime(moment: number): PickerDateTime {
   const time = new Date(moment);
   return {
     year: time.getFullYear(),
@@ -112,13 +124,16 @@ const isSameMonth = (one: Month, other: Month) => one.year === other.year && one
 const isSameDay = (one: Day, other: Day) => isSameMonth(one, other) && one.day === other.day;
 const daysInMonth = ({ year, month }: Month) => new Date(year, month, 0).getDate();
 const minuteOfDay = ({ hour, minute }: Pick<PickerDateTime, 'hour' | 'minute'>) => hour * 60 + minute;
-const minuteSteps = (interval: number) => numbers(0, 59).filter(minute => minute % interval === 0);
+const getSelectableMinutes = (interval: number) => getNumberRange(0, 59).filter(minute => minute % interval === 0);
 
-function numbers(first: number, last: number) {
+function getNumberRange(first: number, last: number) {
   return Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
 }
 
-/** A choice follows its list only after the list has changed; until then the nearest entry stands for it. */
-function nearest(list: number[], value: number) {
+/**
+ * Returns the number in the list that is findNearest to `value`. Used while the selected value hasn't been adjusted to a
+ * changed list yet.
+ */
+function findNearest(list: number[], value: number) {
   return Math.max(list[0], Math.min(value, list[list.length - 1]));
 }

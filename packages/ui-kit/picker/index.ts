@@ -1,4 +1,4 @@
-// Screens take the functions of the safe area from the kit too.
+// Screens also import the safe-area functions from the kit.
 export * from 'react-native-safe-area-context';
 export { PickerLangEn, PickerLangZh } from '../locale';
 export { PickerDarkThem, PickerLightThem } from '../theme';

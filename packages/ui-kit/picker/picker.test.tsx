@@ -44,7 +44,7 @@ function Places({ onChange }: { onChange: (values: PickerValue[]) => void }) {
   );
 }
 
-test('a wheel is chosen from when it rests, and the levels below follow', () => {
+test('selects a row when the wheel has stopped, and updates the levels below', () => {
   const onChange = jest.fn();
   render(<Places onChange={onChange} />);
   expect(onChange.mock.lastCall).toEqual([[1, 12, '下陆']]);
@@ -61,10 +61,10 @@ test('a wheel is chosen from when it rests, and the levels below follow', () => 
   expect(onChange.mock.lastCall).toEqual([[2, 21, '玄武']]);
 });
 
-test('a wheel runs on when it is let go, and never rests between two rows', () => {
+test('continues a released drag and always stops at a row', () => {
   render(<PickerView data={list(...'0123456789')} />);
   const [wheel] = wheels();
-  // Missing in the test's browser, as are pointer events.
+  // jsdom supports neither this method nor pointer events.
   wheel.setPointerCapture = () => {};
   const drag = (distance: number, milliseconds: number) => {
     const point = (type: string, share: number) => {
@@ -90,7 +90,7 @@ function Modal<Item extends object>(props: PickerModalProps<Item>) {
   );
 }
 
-test('wheels that rest at the same moment both count', () => {
+test('reports both of two wheels that stop at the same time', () => {
   const onConfirm = jest.fn();
   render(<Modal data={[list('上午', '下午'), list('1时', '2时', '3时')]} cols={2} onConfirm={onConfirm} />);
   scroll(0, 1);
@@ -100,7 +100,7 @@ test('wheels that rest at the same moment both count', () => {
   expect(onConfirm.mock.lastCall[0]).toEqual(['下午', '3时']);
 });
 
-test('a wheel that still turns hands over what stands in its band', () => {
+test('confirms the centered row of a wheel that is still moving', () => {
   const onConfirm = jest.fn();
   render(<Modal data={list('上午', '下午')} onConfirm={onConfirm} />);
   scroll(0, 1);
@@ -109,7 +109,7 @@ test('a wheel that still turns hands over what stands in its band', () => {
   expect(onConfirm.mock.lastCall[0]).toEqual(['下午']);
 });
 
-test('confirming closes first and hands over the preset value', () => {
+test('closes before it confirms the initial value', () => {
   const calls: unknown[] = [];
   const data = [
     { label: '履约', value: '12' },
@@ -127,13 +127,13 @@ test('confirming closes first and hands over the preset value', () => {
   expect(calls).toEqual(['close', ['11'], [data[1]]]);
 });
 
-test('a preset value waits for rows that come later', () => {
+test('selects the initial value when the rows arrive later', () => {
   const { rerender } = render(<Modal data={[]} values={['丙']} />);
   rerender(<Modal data={list('甲', '乙', '丙')} values={['丙']} />);
   expect(chosen()).toEqual(['丙']);
 });
 
-test('the end of a long month becomes the end of a short one, and an open range does not undo the choice', () => {
+test('adjusts the day to a shorter month, and keeps the selection when the range changes', () => {
   const onConfirm = jest.fn();
   const picker = (maxDatetime: number) => (
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>

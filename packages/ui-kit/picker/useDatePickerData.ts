@@ -16,13 +16,13 @@ export type DatePickerDataOptions = {
   start: PickerDateTime;
   earliest: number;
   latest: number;
-  /** Minutes between two entries of the minute wheel. */
+  /** Interval between two rows of the minute wheel, in minutes. */
   interval: number;
-  /** Changes the list of months, to put an entry for the whole year before them for instance. */
+  /** Customizes the rows of the month wheel, for example to add a row for the whole year. */
   parseMonthData?: (months: DateItem[]) => DateItem[];
 };
 
-/** The date chosen on the wheels, and the columns that it allows. */
+/** Manages the selected date and returns the rows of all wheels for it. */
 export function useDatePickerData({
   model,
   start,
@@ -37,12 +37,12 @@ export function useDatePickerData({
 
   if (model !== 'time') {
     const { years, months, days } = genDate(earliest, latest, current);
-    columns.push(itemsOf(years, '年'), parseMonthData(itemsOf(months, '月')));
-    if (hasDay) columns.push(itemsOf(days, '日'));
+    columns.push(toItems(years, '年'), parseMonthData(toItems(months, '月')));
+    if (hasDay) columns.push(toItems(days, '日'));
   }
   if (model === 'time' || model === 'datetime') {
     const { hours, minutes } = genTime(interval, { needFilter: hasDay, earliest, latest, current });
-    columns.push(itemsOf(hours, '时'), itemsOf(minutes, '分'));
+    columns.push(toItems(hours, '时'), toItems(minutes, '分'));
   }
 
   return {
@@ -53,6 +53,6 @@ export function useDatePickerData({
   };
 }
 
-function itemsOf(numbers: number[], unit: string): DateItem[] {
+function toItems(numbers: number[], unit: string): DateItem[] {
   return numbers.map(number => ({ label: `${number}${unit}`, value: String(number) }));
 }

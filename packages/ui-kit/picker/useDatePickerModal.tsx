@@ -3,7 +3,9 @@ import { DatePickerModal, type DatePickerModalProps } from './DatePickerModal';
 
 type ShowOptions = Partial<Omit<DatePickerModalProps, 'visible' | 'onRequestClose'>>;
 
-/** A date picker that belongs to its screen, which places `renderDatePickerModal()` in its tree. */
+/**
+ * Date picker that is part of a screen's own tree. The screen has to render the result of `renderDatePickerModal()`.
+ */
 export function useDatePickerModal() {
   const [visible, setVisible] = useState(false);
   const [options, setOptions] = useState<ShowOptions>();

@@ -10,9 +10,9 @@ export type LoadMoreFooterProps = {
   state: LoadMoreState;
   onFailClick?: () => void;
   onMoreClick?: () => void;
-  /** Colour of the texts and the indicator. */
+  /** Color of the texts and the loading indicator. */
   color?: string;
-  /** Own texts in place of the kit's. */
+  /** Override the default texts. */
   texts?: { loading?: string; loadingComplete?: string; loadingFailed?: string; loadingMore?: string };
 };
 

@@ -5,20 +5,20 @@ import { QueryLoading } from './QueryLoading';
 type Refetch = () => unknown;
 
 export type QueryProps<Data> = {
-  /** What a request function gives, or a record of the same form. */
+  /** Result of a request hook, or an object with the same fields. */
   queryResult: { loading?: boolean; called?: boolean; error?: Error | null; data?: Data; refetch?: Refetch };
-  /** Gives the failure that an answer stands for. */
+  /** Returns an error if the response reports a failure. */
   translateBusinessError?: (data: Data | undefined) => Error | null | undefined;
   renderError?: (error: Error, refetch?: Refetch) => ReactNode;
   renderLoading?: () => ReactNode;
-  /** Stands in place of the retry button. */
+  /** Replaces the retry button. */
   buttonView?: ReactNode;
-  /** Stands in place of the failure's picture. */
+  /** Replaces the picture of the error view. */
   tipView?: ReactNode;
   children?: ReactNode;
 };
 
-/** A single request on a screen: its waiting sign, its failure with a way to try again, or the content. */
+/** Shows the state of a request: a loading indicator, an error with a retry button, or the children. */
 export function Query<Data>({
   queryResult: { loading, error, data, refetch },
   translateBusinessError,

@@ -6,11 +6,11 @@ import { useLocaleConsumer } from '../locale';
 export type QueryErrorProps = {
   error?: { message?: string } | null;
   onRetry?: () => void;
-  /** The picture of a failure that the network has no part in. */
+  /** Picture for errors that aren't network errors. */
   status?: 'normal' | 'error';
-  /** Stands in place of the retry button. */
+  /** Replaces the retry button. */
   button?: ReactNode;
-  /** Stands in place of the picture. */
+  /** Replaces the picture. */
   children?: ReactNode;
 };
 

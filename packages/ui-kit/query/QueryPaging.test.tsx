@@ -7,7 +7,7 @@ import { QueryPaging } from './QueryPaging';
 
 const list = createRef<FlatList<string>>();
 
-/** What is chosen stands above the list, in place of its rows. */
+/** Paged list of tenders. With `areAllChosen`, the loaded tenders are shown in the header instead of as rows. */
 function Tenders({ areAllChosen = false }) {
   const tenders = useQueryPaging<string>(
     { url: '/tenders', method: 'POST' },
@@ -42,7 +42,7 @@ async function open(tenders = <Tenders />) {
   };
 }
 
-/** What a browser would measure; the rows are as long as given. */
+/** Simulates the layout events of a browser. `content` is the height of the list's content. */
 function fill(content: number) {
   const layout = { x: 0, y: 0, width: 390, height: 700 };
   act(() => {
@@ -53,7 +53,7 @@ function fill(content: number) {
 
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 
-test('a further page that failed keeps the rows and waits for a press', async () => {
+test('keeps the rows after the next page fails to load, and retries on press', async () => {
   const { requests, answerRows, refuse } = await open();
   await answerRows(['钢材', '水泥']);
   press('点击加载更多数据');
@@ -61,7 +61,7 @@ test('a further page that failed keeps the rows and waits for a press', async ()
   await refuse('系统错误');
   expect(screen.getByText('钢材')).toBeTruthy();
 
-  // The footer has changed the list's length.
+  // The new footer has changed the height of the content.
   fill(500);
   expect(requests).toHaveLength(2);
 
@@ -71,7 +71,7 @@ test('a further page that failed keeps the rows and waits for a press', async ()
   expect(screen.getByText('砂石')).toBeTruthy();
 });
 
-test('a first page that failed says why and can be asked for again', async () => {
+test('shows why the first page failed to load, and allows a retry', async () => {
   const { answerRows, refuse } = await open();
   expect(screen.queryByText(/数据/)).toBeNull();
   await refuse('网络错误');
@@ -82,7 +82,7 @@ test('a first page that failed says why and can be asked for again', async () =>
   expect(screen.queryByText('重试一下')).toBeNull();
 });
 
-test('pages follow by themselves until the screen is full', async () => {
+test('loads more pages until the screen is full', async () => {
   const { requests, answerRows } = await open();
   await answerRows(['钢材']);
   expect(requests).toHaveLength(1);
@@ -92,7 +92,7 @@ test('pages follow by themselves until the screen is full', async () => {
   expect(requests).toHaveLength(2);
 });
 
-test('a list whose rows have all been chosen goes on at its end, though not before its first page', async () => {
+test('loads more pages for a list without rows, but not before the first page has loaded', async () => {
   const { requests, answerRows } = await open(<Tenders areAllChosen />);
   fill(700);
   await answerRows(['钢材']);
@@ -103,7 +103,7 @@ test('a list whose rows have all been chosen goes on at its end, though not befo
   await screen.findByText('钢材,水泥');
 });
 
-test('a list that has reached its end during a refresh goes on after it', async () => {
+test('loads the next page after a refresh if the end was reached meanwhile', async () => {
   const { requests, answerRows } = await open();
   await answerRows(['钢材', '水泥']);
   act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
@@ -114,7 +114,7 @@ test('a list that has reached its end during a refresh goes on after it', async 
   expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 1, 2]);
 });
 
-test('other rows at the end of a list that is as long as before are followed by more', async () => {
+test('loads the next page if a refresh returned other rows with the same height', async () => {
   const { answerRows } = await open();
   await answerRows(['钢材', '水泥'], 2);
   fill(100);
@@ -124,7 +124,7 @@ test('other rows at the end of a list that is as long as before are followed by 
   await screen.findByText('电缆');
 });
 
-test('a record that comes twice leaves with the others', async () => {
+test('removes a duplicate record together with the others', async () => {
   const { answerRows } = await open();
   await answerRows(['钢材', '水泥']);
   fill(100);

@@ -25,23 +25,23 @@ export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
     renderItem: ListRenderItem<Row>;
     enablePullToRefresh?: boolean;
     refreshControlProps?: Partial<RefreshControlProps>;
-    /** Colour of the refreshing sign. */
+    /** Color of the refresh indicator. */
     refreshTint?: string;
-    /** In place of the error view of a first page that failed. */
+    /** Replaces the error view that is shown if the first page fails to load. */
     renderError?: (error: Error | undefined) => ReactElement;
     renderEmpty?: () => ReactElement;
-    /** The footer; the kit's own stands where it gives nothing. */
+    /** Renders the footer. The default footer is shown if this returns nothing. */
     renderMore?: (state: LoadMoreState) => ReactElement | null | undefined;
-    /** Colour and texts of the kit's footer. */
+    /** Color and texts of the default footer. */
     footerProps?: Pick<LoadMoreFooterProps, 'color' | 'texts'>;
   };
 
 /**
- * The paged list of every list screen. It takes the result of `useQueryPaging`, spread into its properties; any
- * property of the platform's list wins over what is set here.
+ * Paged list with pull-to-refresh. Spread the result of `useQueryPaging` into its props. It also accepts all props of
+ * `FlatList`, which override the defaults set here.
  */
 export const QueryPaging = <Row,>({ listKey, ...props }: QueryPagingProps<Row>) => (
-  // What another query finds begins at its top.
+  // Remounts the list for each new query, so that it starts at the top.
   <PagingList key={listKey} {...props} />
 );
 
@@ -74,18 +74,18 @@ function PagingList<Row>({
 }: Omit<QueryPagingProps<Row>, 'listKey'>) {
   const { refreshControlColor } = useComponentColors('PagingList', { refreshControlColor: refreshTint });
   const { networkError } = useLocaleConsumer('Paging').componentLocal;
-  // iOS drops a refreshing sign that is asked for before the control's first layout.
+  // iOS ignores `refreshing` before the first layout of the refresh control.
   const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
   const rows = data?.length ?? 0;
   const sign = useRefreshSign({ refreshing, onRefresh: refresh, isEmpty: rows === 0 });
-  // In a mini-program the content doesn't grow to the height of the list by itself.
+  // In a mini program the content doesn't fill the list's height by itself.
   const [height, setHeight] = useState<number>();
 
   function emptyArea() {
     if (isRefreshError !== null) {
       return renderError?.(isRefreshError) ?? <QueryError error={isRefreshError} onRetry={refresh} />;
     }
-    // Where all rows have been taken away, the next page may bring others.
+    // Not shown while loading: if the caller has filtered out all rows, the next page may contain others.
     if (called && !loading) return renderEmpty?.() ?? <EmptyView title={networkError} />;
   }
 
@@ -93,7 +93,8 @@ function PagingList<Row>({
   const haveMoved = useMovedRows(keys);
   useReloadFailure(rows > 0 ? isRefreshError : null);
 
-  // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
+  // Doesn't load more after an error, since the footer then shows a retry button. Until the error has rendered,
+  // `loading` is still true here.
   const end = useEndOfList(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
@@ -117,7 +118,7 @@ function PagingList<Row>({
       contentContainerStyle={[
         ApplicationType.isMiniapp ? { minHeight: height } : styles.filling,
         contentContainerStyle,
-        // Its length tells whether there is room for more.
+        // Without a minimum height, the content's height shows whether there is space for more rows.
         rows > 0 && styles.asLongAsItsRows,
       ]}
       onLayout={event => {
@@ -134,7 +135,7 @@ function PagingList<Row>({
         end.look({ content });
         onContentSizeChange?.(width, content);
       }}
-      // Three screens of rows on either side: the usual ten cost frames when a long list is thrown.
+      // Renders three screens of rows in both directions. With the default of ten, fast scrolling would drop frames.
       windowSize={7}
       refreshControl={
         <RefreshControl
@@ -162,8 +163,8 @@ function PagingList<Row>({
 }
 
 /**
- * While one reads on, new records move others onto the next page, where they come again. Of two rows with one key, React
- * would leave one on the screen for good.
+ * Returns a unique key for each row. New records on the server may move a row to the next page, so that it is loaded
+ * twice. With duplicate keys, React would never remove one of them.
  */
 function keysOf<Row>(rows: Row[] = [], keyOf: (row: Row, index: number) => string) {
   const times = new Map<string, number>();
@@ -175,13 +176,13 @@ function keysOf<Row>(rows: Row[] = [], keyOf: (row: Row, index: number) => strin
   });
 }
 
-/** Takes no `onLayout`: the list would report the layout of what stands here as its own. */
+/** Ignores the `onLayout` that `FlatList` adds, since the list would report this view's layout as its own. */
 const EmptyArea = ({ content }: { content?: ReactElement }) => content;
 
 type RowProps<Item> = ListRenderItemInfo<Item> & {
   render: ListRenderItem<Item>;
   extraData?: unknown;
-  /** For the last row alone. */
+  /** Only set for the last row. */
   onLastDrawn?: (index: number) => void;
 };
 
@@ -195,7 +196,7 @@ function RowContent<Item>({ render, item, index, separators, onLastDrawn }: RowP
   );
 }
 
-/** The list draws all of its rows again with each step of scrolling: memo spares those that stayed the same. */
+/** Memoized, since the list re-renders all rows on each scroll step. */
 const Row = memo(RowContent) as typeof RowContent;
 
 const styles = StyleSheet.create({

@@ -7,12 +7,12 @@ import { usePullDown } from './usePullDown';
 
 export type { RefreshControlProps };
 
-/** How far the content must be pulled to refresh, and where the sign rests while refreshing. */
+/** Distance in pixels that the user has to pull to refresh. The indicator also stays there while refreshing. */
 const REFRESH_AT = 64;
 
 type Scroller = ReactElement<Pick<ScrollViewProps, 'style' | 'onScroll'>>;
 
-/** A browser has no pull-to-refresh for a part of a page. This one stands around the scroller, as Android's does. */
+/** Pull-to-refresh for browsers, which only support it for a whole page. It wraps the scroll view, as on Android. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -30,7 +30,7 @@ export function RefreshControl({
   });
 
   const scroller = children as Scroller;
-  const [place, look] = splitPlace(StyleSheet.flatten([scroller.props.style, style]));
+  const [place, look] = splitLayoutStyle(StyleSheet.flatten([scroller.props.style, style]));
   const shift = refreshing ? REFRESH_AT : distance;
   const sign = {
     top: progressViewOffset - 44,
@@ -43,7 +43,8 @@ export function RefreshControl({
     <View ref={frame} onLayout={onLayout} style={[place, styles.frame, distance > 0 && styles.held]}>
       {cloneElement(scroller, {
         style: [look, styles.scroller],
-        // The end of a scroll is told a moment later. On a screen that is hidden by then it would read as the top.
+        // Browsers report the end of a scroll with a delay. If the screen has been hidden by then, its scroll position
+        // would wrongly be 0.
         onScroll: event => event.nativeEvent.layoutMeasurement.height > 0 && scroller.props.onScroll?.(event),
       })}
       <View style={[styles.sign, sign, distance === 0 && styles.gliding]}>
@@ -53,23 +54,23 @@ export function RefreshControl({
   );
 }
 
-const placeName =
+const layoutProperties =
   /^(margin.*|flex|flex(Grow|Shrink|Basis)|alignSelf|(min|max)?(width|height)|aspectRatio|position|top|right|bottom|left|inset.*|zIndex)$/i;
 
-/** Parts what places the scroller among its neighbours, which the frame takes over, from how it looks. */
-function splitPlace(style: ViewStyle): [ViewStyle, ViewStyle] {
+/** Splits a style into the layout properties, which move to the surrounding view, and the rest. */
+function splitLayoutStyle(style: ViewStyle): [ViewStyle, ViewStyle] {
   const entries = Object.entries(style);
   return [
-    Object.fromEntries(entries.filter(([name]) => placeName.test(name))),
-    Object.fromEntries(entries.filter(([name]) => !placeName.test(name))),
+    Object.fromEntries(entries.filter(([name]) => layoutProperties.test(name))),
+    Object.fromEntries(entries.filter(([name]) => !layoutProperties.test(name))),
   ];
 }
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   held: { userSelect: 'none' } as ViewStyle,
-  // The browser would reload the page, or let it bounce, on the same pull.
-  // What moves sideways is for the pager that may hold the list; a browser would leave the page.
+  // Prevents the browser from reloading the page on the same gesture.
+  // Leaves horizontal swipes to a surrounding pager. Browsers would navigate back.
   scroller: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'none', ...touchAction('pan-y') } as ViewStyle,
   sign: {
     position: 'absolute',

@@ -5,7 +5,7 @@ export enum LoadState {
   failed = 3,
 }
 
-/** What the footer of a paged list tells. */
+/** State shown by the footer of a paged list. */
 export enum LoadMoreState {
   IDLE = 0,
   ING = 1,

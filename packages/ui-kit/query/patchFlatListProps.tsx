@@ -4,7 +4,7 @@ import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 
 type ListScrollerProps = ScrollViewProps & Pick<FlatListProps<unknown>, 'refreshing' | 'onRefresh'>;
 
-/** In a web build, gives every list of the app a pull-to-refresh that works there. */
+/** Adds a working pull-to-refresh to every `FlatList` of the app in web builds. */
 export function patchFlatListProps(props: Partial<RefreshControlProps> = {}) {
   if (!ApplicationType.isWeb) return;
   const renderScrollComponent = (list: ListScrollerProps) => (

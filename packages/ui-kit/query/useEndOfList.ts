@@ -3,26 +3,27 @@ import { useEffect, useRef } from 'react';
 
 type Geometry = { visible: number; content: number; offset: number };
 
-/** How much of the screen may be left below it, for the end to count as near. */
+/** Maximum distance to the end of the list that counts as near, as a fraction of the list's visible height. */
 const NEAR = 0.2;
 
-/** A change of length is reported within this time, in milliseconds. One that has stayed the same never is. */
+/** Time in milliseconds within which a list reports a new content height. An unchanged height is never reported. */
 const REPORTED = 100;
 
 /**
- * Calls `onNear` whenever a list is scrolled or has new rows and its end is near. The platform's own `onEndReached` comes
- * once for each length of the content: a page that was asked for too early, or didn't fill the screen, would be the last.
+ * Calls `onNear` whenever the list has been scrolled or has new rows, and its end is near. `FlatList` calls its own
+ * `onEndReached` only once per content height. So no further page would load if a request came too early or a page
+ * didn't fill the screen.
  */
 export function useEndOfList(data: ArrayLike<unknown> | null | undefined, onNear: () => void) {
   const rows = data?.length ?? 0;
   const geometry = useRef<Geometry>({ visible: 0, content: 0, offset: 0 });
-  // Rows are drawn by and by; until the last one is there, the end only seems near.
+  // Rows are rendered gradually. Until the last one has rendered, the list seems shorter than it is.
   const drawnRows = useRef(0);
 
   const look = useStable((change: Partial<Geometry>) => {
     geometry.current = { ...geometry.current, ...change };
     const { visible, content, offset } = geometry.current;
-    // Without rows of its own, such as when all of them have been chosen, a list still has what stands above it.
+    // A list without rows may still have a header, for example if the caller shows all records there.
     const isComplete = rows === 0 || drawnRows.current === rows;
     if (isComplete && visible > 0 && content > 0 && content - offset - visible <= visible * NEAR) onNear();
   });
@@ -32,7 +33,7 @@ export function useEndOfList(data: ArrayLike<unknown> | null | undefined, onNear
     clearTimeout(timer.current);
     timer.current = setTimeout(look, REPORTED, {});
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as long as those before
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may have the same height as the old ones
   useEffect(() => {
     lookSoon();
     return () => clearTimeout(timer.current);
@@ -40,7 +41,7 @@ export function useEndOfList(data: ArrayLike<unknown> | null | undefined, onNear
 
   return {
     look,
-    /** Called with the place of the last row, once that has been drawn. */
+    /** Has to be called with the index of the last row after it has rendered. */
     onLastDrawn: useStable((index: number) => {
       drawnRows.current = index + 1;
       lookSoon();

@@ -1,23 +1,23 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
-/** A pull begins once it has gone this far, and more downwards than sideways. */
+/** Distance in pixels after which a movement counts as a pull, if it is more vertical than horizontal. */
 const SLOP = 8;
 
 type Point = { clientX: number; clientY: number };
 
 /**
- * Follows a finger or the mouse that pulls a scroller down from its top. The scroller is the first child of `frame`;
- * `distance` is how far its pull has come, half as far as the hand.
+ * Detects when the user pulls down a scroll view from its top, by touch or mouse. The scroll view has to be the first
+ * child of `frame`. `distance` is half the distance of the finger.
  */
 export function usePullDown(enabled: boolean, onRelease: (distance: number) => void) {
   const frame = useRef<View>(null);
   const [distance, setDistance] = useState(0);
   const release = useEffectEvent(onRelease);
-  const mayPull = useEffectEvent((target: EventTarget | null) => {
+  const canPull = useEffectEvent((target: EventTarget | null) => {
     const scroller = (frame.current as unknown as HTMLElement).firstElementChild;
-    const isWriting = target instanceof Element && target.closest('input, textarea');
-    return enabled && !isWriting && scroller?.scrollTop === 0;
+    const isInInput = target instanceof Element && target.closest('input, textarea');
+    return enabled && !isInInput && scroller?.scrollTop === 0;
   });
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export function usePullDown(enabled: boolean, onRelease: (distance: number) => v
 
     function begin(point: Point, event: Event) {
       pulled = 0;
-      start = mayPull(event.target) ? point : undefined;
+      start = canPull(event.target) ? point : undefined;
     }
 
     function move(point: Point, event: Event) {
@@ -42,7 +42,7 @@ export function usePullDown(enabled: boolean, onRelease: (distance: number) => v
           start = undefined;
           return;
         }
-        // As when the browser scrolls by itself: the row below the hand isn't pressed any more.
+        // Simulates a scroll event, which cancels the press on the row below the finger.
         node.firstElementChild?.dispatchEvent(new Event('scroll'));
       }
       pulled = Math.max(1, (down - SLOP) / 2);
@@ -57,8 +57,8 @@ export function usePullDown(enabled: boolean, onRelease: (distance: number) => v
       release(pulled);
     }
 
-    // Letting go of the mouse over a row would press the row.
-    function swallowClick(event: Event) {
+    // Releasing the mouse over a row would press the row.
+    function ignoreClickAfterPull(event: Event) {
       if (pulled) event.stopPropagation();
       pulled = 0;
     }
@@ -70,7 +70,7 @@ export function usePullDown(enabled: boolean, onRelease: (distance: number) => v
     node.addEventListener('mousedown', event => event.button === 0 && begin(event, event), { signal });
     window.addEventListener('mousemove', event => move(event, event), { signal });
     window.addEventListener('mouseup', end, { signal });
-    node.addEventListener('click', swallowClick, { signal, capture: true });
+    node.addEventListener('click', ignoreClickAfterPull, { signal, capture: true });
     return () => listening.abort();
   }, []);
 

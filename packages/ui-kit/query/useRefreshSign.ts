@@ -5,13 +5,14 @@ import { useLongWait } from '../loading';
 type Refreshed = {
   refreshing: boolean;
   onRefresh?: () => unknown;
-  /** Whether there is nothing to read yet. */
+  /** Whether the list has no rows yet. */
   isEmpty?: boolean;
 };
 
 /**
- * Gives a `RefreshControl` its properties. A pull shows its sign at once. What loads anew by itself doesn't draw the eye,
- * and on an iPhone shows none at all: that moves what one reads for a sign that nobody has pulled for, and not back.
+ * Returns the props of a `RefreshControl`. After a pull, the indicator is shown immediately. An automatic refresh only
+ * shows it after a delay. On iOS it doesn't show it at all unless the list is empty, because the indicator would push
+ * down the rows that the user is reading.
  */
 export function useRefreshSign({ refreshing, onRefresh, isEmpty = false }: Refreshed) {
   const [isPulled, setPulled] = useState(false);

@@ -1,4 +1,4 @@
 import type { ReleasedPagesProps } from './releasedPagesProps';
 
-/** A phone's pager tells at once which page a swipe leads to. */
+/** Not needed on phones, where the pager immediately reports the page to which a swipe leads. */
 export const ReleasedPages = (_: ReleasedPagesProps) => null;

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ReleasedPagesProps } from './releasedPagesProps';
 
-/** In a browser the pager tells of the next page a second after it seems to stand: here it counts once it is near. */
+/**
+ * Reports the next page after a swipe as soon as it is near. In browsers, the pager itself only reports it about a
+ * second after it has stopped.
+ */
 export function ReleasedPages({ position, index, swipe, onReach }: ReleasedPagesProps) {
   const move = useEffectEvent((value: number) => {
     const page = Math.round(value);
@@ -13,8 +16,8 @@ export function ReleasedPages({ position, index, swipe, onReach }: ReleasedPages
     return () => position.removeListener(listener);
   }, [position]);
 
-  // A press on a tab further on passes the pages between.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is the change that counts
+  // Pressing a distant tab scrolls past the pages in between, which must not be reported.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run whenever the index changes
   useEffect(() => {
     swipe.current = 'none';
   }, [index, swipe]);

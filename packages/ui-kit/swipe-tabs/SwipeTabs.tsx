@@ -15,27 +15,27 @@ export type SwipeTab = { key: string; title: string };
 
 export type SwipeTabsProps<Tab extends SwipeTab> = {
   tabs: Tab[];
-  /** Drawn when its tab is first shown, and kept from then on. */
+  /** Renders the page of a tab when it is first opened. The page then stays mounted. */
   renderScene: (tab: Tab) => ReactElement;
-  /** Position of the active tab; left out, the component keeps it itself. */
+  /** Index of the active tab. If omitted, the component manages it itself. */
   index?: number;
   onIndexChange?: (index: number) => void;
   renderLabel?: (tab: Tab, focused: boolean) => ReactElement;
-  /** What a screen reader says for a tab whose label shows more than the title. */
+  /** Returns the accessibility label of a tab, if its visible label contains more than the title. */
   spokenLabel?: (tab: Tab) => string;
-  /** Colour of the active label and its line. */
+  /** Color of the active label and the line below it. */
   color?: string;
-  /** Of the line below the active label; as wide as the tab unless given. */
+  /** Width of the line below the active label. Defaults to the width of the tab. */
   lineWidth?: number;
-  /** Tabs as wide as their labels in a bar that scrolls, in place of equal ones. */
+  /** Makes the tab bar scrollable, with tabs as wide as their labels. By default all tabs have the same width. */
   scrollable?: boolean;
   barStyle?: StyleProp<ViewStyle>;
-  /** A bar in place of the usual one; `position` runs from tab to tab along with the pages. */
+  /** Replaces the tab bar. `position` is the animated index of the current page. */
   renderBar?: (position: Animated.AnimatedInterpolation<number>) => ReactElement;
   swipeEnabled?: boolean;
 };
 
-/** Pages side by side under a row of labels: pressing a label or swiping leads from one to the next. */
+/** Tabs with pages that the user can swipe between. */
 export function SwipeTabs<Tab extends SwipeTab>({
   tabs,
   renderScene,
@@ -54,7 +54,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   const [ownIndex, setOwnIndex] = useState(0);
   const index = Math.min(givenIndex ?? ownIndex, tabs.length - 1);
   const swipe = useRef<Swipe>('none');
-  // When other tabs come or go, the active page moves without having been left.
+  // Disables the animation when tabs are added or removed, since the active page may get another index then.
   const order = tabs.map(({ key }) => key).join();
   const [lastOrder, setLastOrder] = useState(order);
   useEffect(() => setLastOrder(order), [order]);
@@ -76,7 +76,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
         if (swipe.current === 'held') swipe.current = 'released';
         ignoreClick();
       }}
-      // Told at rest, on the same tab too.
+      // Called when the pages have stopped moving, even if the tab is still the same.
       onTabSelect={() => {
         swipe.current = 'none';
       }}

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { TabPageProps } from './tabPageProps';
 
 /**
- * The pages beside the active one are out of sight, which a screen reader can't tell by itself. A view that only lays out
- * is left out on a phone while it hides nothing: at each change, all that is in the page would be taken out and put back.
+ * Page of a tab. Inactive pages are hidden from screen readers. `collapsable={false}` prevents view flattening, which
+ * would remove and re-add all native views of the page whenever `aria-hidden` changes.
  */
 export const TabPage = ({ isActive, children }: TabPageProps) => (
   <View aria-hidden={!isActive} collapsable={false} style={styles.page}>

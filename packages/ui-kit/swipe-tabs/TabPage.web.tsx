@@ -1,6 +1,6 @@
 import type { TabPageProps } from './tabPageProps';
 
-/** Out of sight beside the active one, a page is passed by: by a screen reader, and by the Tab key too. */
+/** Page of a tab. Screen readers and the Tab key skip inactive pages. */
 export const TabPage = ({ isActive, children }: TabPageProps) => (
   <div aria-hidden={!isActive} inert={!isActive} style={style}>
     {children}

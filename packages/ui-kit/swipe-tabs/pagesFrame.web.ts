@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser scrolls to what gets the focus even where nothing shows a scroll bar, and all pages would stay askew. */
+/** Prevents browsers from scrolling to a focused element on another page, which would leave all pages misaligned. */
 export const pagesFrame = { overflow: 'clip' } as object as ViewStyle;

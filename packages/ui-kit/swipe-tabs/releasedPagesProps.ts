@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import type { Animated } from 'react-native';
 
-/** "again" is a swipe that began before the last one had led anywhere: it may pass a page on its way. */
+/** State of a swipe. "again" is a swipe that began before the previous one had ended. It may skip a page. */
 export type Swipe = 'none' | 'held' | 'released' | 'again';
 
 export type ReleasedPagesProps = {
-  /** Where the pages are, in pages. */
+  /** Scroll position of the pages, as a fractional page index. */
   position: Animated.AnimatedInterpolation<number>;
   index: number;
   swipe: RefObject<Swipe>;

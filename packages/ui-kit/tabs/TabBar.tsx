@@ -12,7 +12,7 @@ export type TabBarProps = Pick<TabItemProps, 'position' | 'tabBarStyle' | 'indic
   activeKey: string;
   setActiveKey: (key: string) => void;
   onTabChange?: (key: string) => void;
-  /** In place of the default look of each tab. */
+  /** Renders a tab instead of the default one. */
   renderTabBar?: (tab: Tab, activeKey: string, setActiveKey: (key: string) => void) => ReactNode;
   tabStyle?: StyleProp<ViewStyle>;
 };
@@ -80,7 +80,7 @@ export function TabBar({
 
 const RETRY_AFTER = 500;
 
-/** Scrolls a tab to the middle of the bar; one that isn't laid out yet gets a second try. */
+/** Scrolls a tab to the center of the bar. Retries once if the tab hasn't been laid out yet. */
 function useCentring() {
   const list = useRef<FlatList<Tab>>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -93,7 +93,7 @@ function useCentring() {
 
   return {
     list,
-    /** The tab that is active at first may lie out of sight. */
+    /** Scrolls to the initially active tab without an animation, as it may be outside the visible area. */
     centreFirst(index: number) {
       if (!hasBegun.current && index > 0) scrollTo(index, false);
       hasBegun.current = true;

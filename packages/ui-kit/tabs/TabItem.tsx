@@ -10,10 +10,10 @@ export type TabItemProps = {
   active: boolean;
   position: 'top' | 'left';
   onPress: () => void;
-  /** Style of the box around the title. */
+  /** Style of the view around the title. */
   tabBarStyle?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
-  /** Width of the line under an active top tab. */
+  /** Width of the line below the active tab in a top tab bar. */
   indicatorWidth?: number;
 };
 

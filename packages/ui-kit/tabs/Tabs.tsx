@@ -8,15 +8,16 @@ export type TabsProps = Pick<
   'renderTabBar' | 'tabStyle' | 'tabBarStyle' | 'indicatorStyle' | 'indicatorWidth'
 > & {
   tabs: Tab[];
-  /** The tab that is active at first; the first one without it. */
+  /** Key of the initially active tab. Defaults to the first tab. */
   defaultActiveKey?: string;
   tabBarPosition?: 'top' | 'left';
   /** Called with the key of a pressed tab. */
   onTabChange?: (key: string) => void;
+  /** Content of each tab, by key. */
   scenes?: Record<string, ReactNode>;
-  /** In place of `scenes`. */
+  /** Renders the content of the active tab instead of `scenes`. */
   renderScene?: (activeKey: string) => ReactNode;
-  /** In place of the whole tab bar. */
+  /** Replaces the whole tab bar. */
   renderTabBarList?: (tabs: Tab[], activeKey: string, setActiveKey: (key: string) => void) => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +36,7 @@ export function Tabs({
   ...barProps
 }: TabsProps) {
   const [activeKey, setActiveKey] = useState(defaultActiveKey || tabs[0]?.key);
-  // Tabs may arrive late; the one that is active then stays so, whatever comes before it later.
+  // Tabs may load later. The first one then becomes active and stays active, even if others are inserted before it.
   if (!activeKey && tabs[0]?.key) setActiveKey(tabs[0].key);
 
   const rootStyle = [styles.fill, tabBarPosition === 'left' && styles.row, containerStyle, style];

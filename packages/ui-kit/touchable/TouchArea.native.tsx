@@ -1,4 +1,4 @@
 import type { TouchAreaProps } from './touchAreaProps';
 
-/** A phone reaches beyond the edges by itself. */
+/** Not needed on phones, which support `hitSlop` natively. */
 export const TouchArea = (_: TouchAreaProps) => null;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TouchAreaProps } from './touchAreaProps';
 
-/** A browser has no touch area beyond the edges, so one is laid there, below the content. */
+/** Implements `hitSlop` in browsers: an invisible, larger touch area behind the content. */
 export function TouchArea({ slop }: TouchAreaProps) {
   const {
     top = 0,

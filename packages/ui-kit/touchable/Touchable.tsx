@@ -6,15 +6,15 @@ import { TouchArea } from './TouchArea';
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
-  /** False where it only helps the hand: a screen reader and the Tab key pass it by, and find the buttons inside. */
+  /** Set to false for an additional touch area around other buttons. Screen readers and the Tab key then skip it. */
   accessible?: boolean;
-  /** Whether it is switched on. A phone knows that as selected. */
+  /** Whether a toggle button is on. Phones report this as selected. */
   'aria-pressed'?: boolean;
-  /** What shows that a finger is on it; null for nothing. */
+  /** Style while pressed. Pass null for no feedback. */
   pressedStyle?: StyleProp<ViewStyle>;
 };
 
-/** Whatever can be pressed and isn't a `Button`. `hitSlop` reaches beyond its edges, in a browser too. */
+/** Pressable element with feedback, for everything that isn't a `Button`. `hitSlop` also works in browsers. */
 export function Touchable({
   style,
   pressedStyle = styles.pressed,
