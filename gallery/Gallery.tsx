@@ -6,14 +6,14 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { pages } from './pages';
 
-/** The index, or the page that the address names after "#". */
+/** Displays the page named in the URL after "#", or the list of all pages. */
 export function Gallery() {
-  const [name, setName] = useState(nameInAddress);
+  const [name, setName] = useState(getPageName);
 
   useEffect(() => {
-    const follow = () => setName(nameInAddress());
-    window.addEventListener('hashchange', follow);
-    return () => window.removeEventListener('hashchange', follow);
+    const updateName = () => setName(getPageName());
+    window.addEventListener('hashchange', updateName);
+    return () => window.removeEventListener('hashchange', updateName);
   }, []);
 
   return (
@@ -23,7 +23,7 @@ export function Gallery() {
   );
 }
 
-const nameInAddress = () => window.location.hash.slice(1);
+const getPageName = () => window.location.hash.slice(1);
 
 const open = (name: string) => {
   window.location.hash = name;
@@ -43,10 +43,10 @@ function Index() {
 
 function OpenPage({ name }: { name: string }) {
   const [page, setPage] = useState<{ title: string; Page: ComponentType }>();
-  const [failure, setFailure] = useState('');
+  const [error, setError] = useState('');
 
   useEffect(() => {
-    pages[name]().then(setPage, error => setFailure(String(error)));
+    pages[name]().then(setPage, error => setError(String(error)));
   }, [name]);
 
   return (
@@ -54,7 +54,7 @@ function OpenPage({ name }: { name: string }) {
       <Pressable accessibilityRole="link" style={styles.header} onPress={() => open('')}>
         <Text style={styles.title}>{page?.title ?? name}</Text>
       </Pressable>
-      {failure ? <Text style={styles.failure}>{failure}</Text> : null}
+      {error ? <Text style={styles.error}>{error}</Text> : null}
       {page ? <page.Page /> : null}
     </View>
   );
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.Ribs.Background },
   header: { height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
   title: { fontSize: 17, fontWeight: 'bold', color: Palette.Text.Primary },
-  failure: { padding: 16, color: Palette.Text.Error },
+  error: { padding: 16, color: Palette.Text.Error },
 });

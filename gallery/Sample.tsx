@@ -4,14 +4,17 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** A scrolling page of samples. */
+/** A scrollable page of samples. */
 export function Samples({ children }: { children: ReactNode }) {
   return <ScrollView contentContainerStyle={styles.samples}>{children}</ScrollView>;
 }
 
 type SampleProps = { name: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** One state of a component on white, under its name; `style` lays out the white area, a wrapping row by default. */
+/**
+ * Displays one state of a component on a white background, below its name. `style` replaces the default layout, a
+ * wrapping row.
+ */
 export function Sample({ name, style, children }: SampleProps) {
   return (
     <View>
@@ -23,7 +26,7 @@ export function Sample({ name, style, children }: SampleProps) {
 
 type SampleButtonProps = { name: string; onPress: () => void };
 
-/** Opens or changes what a sample can't show at rest. */
+/** Button that opens or changes a component whose states can't be shown side by side. */
 export function SampleButton({ name, onPress }: SampleButtonProps) {
   return <Button round="both" title={name} style={styles.button} textStyle={styles.buttonText} onPress={onPress} />;
 }

@@ -2,7 +2,7 @@ import { PageIndicator2 } from '@pelloq/records/page-indicator';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Samples that fill a screen, one at a time. */
+/** Displays one of several full-screen samples, with tabs to switch between them. */
 export function Variants({ variants }: { variants: Record<string, () => ReactNode> }) {
   const names = Object.keys(variants);
   const [index, setIndex] = useState(0);

@@ -24,7 +24,7 @@ async function signIn(loginName: string) {
   KeyValueStorage.setItem(KEYS_USER_TOKEN, JSON.stringify({ accToken, palvexToken }));
 }
 
-/** Shows what asks the services for its data, signed in to the sandbox, which `npm start` runs. */
+/** Signs in to the sandbox and renders children that load data from it. The sandbox has to be running (`npm start`). */
 export function WithSandbox({ user = 'supplier', children }: { user?: string; children: ReactNode }) {
   const [state, setState] = useState('');
 

@@ -1,4 +1,4 @@
-// First: it sets up fast refresh and import() before React starts.
+// Must be the first import, because it sets up fast refresh and import() before React starts.
 import 'expo';
 import '@pelloq/ui-kit/for-hosts';
 import { AppRegistry } from 'react-native';

@@ -5,7 +5,7 @@ const root = join(__dirname, '..');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [join(root, 'packages'), join(root, 'node_modules')];
 config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
-// A page asks for the lazily loaded parts of a package by their path from the project's root.
+// Lazily loaded files of a package are requested by their path from the project's root, not from this folder.
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, name.replace(/^\.\/packages\//, '../packages/'), platform);
 

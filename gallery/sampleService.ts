@@ -8,7 +8,7 @@ export type ListKind = (typeof listKinds)[number];
 const totals: { [kind in ListKind]?: number } = { 无数据: 0, 两千条: 2000 };
 let failures = 0;
 
-/** Stands in for the network: answers pages of sample tenders, and fails every other time where the kind says so. */
+/** Mock HTTP client that returns pages of sample tenders. Kinds with "失败" in their name fail on every other request. */
 export const sampleClient = axios.create({
   async adapter(config) {
     const { param, pageNum, pageSize } = JSON.parse(config.data) as {

@@ -1,11 +1,11 @@
 import settings from '../settings/sandbox.json';
 
-// "?sandbox=4011" names another port than the usual one.
+// "?sandbox=4011" in the URL selects another port than the default.
 export const origin = `http://localhost:${new URLSearchParams(window.location.search).get('sandbox') ?? 4010}`;
 
 export const files = origin + settings.fileUrl;
 
-/** The app's configuration, as far as the shown components read it, with whole addresses. */
+/** The part of the app's configuration that the displayed components use, with full URLs. */
 export const config = {
   ...settings,
   fileUrl: files,

@@ -4,18 +4,18 @@ import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { addToAlbum, keepInCloud } from './stand-ins/album';
-import { writePicture } from './stand-ins/pictures';
-import { answerRequests, keepAsking } from './stand-ins/rights';
+import { addToAlbum, moveToCloud } from './stand-ins/album';
+import { writeImage } from './stand-ins/pictures';
+import { delayPermissionAnswer, setPermissionAnswer } from './stand-ins/rights';
 
-// Machines that build and test at the same time can be slow.
+// Machines that run builds and tests at the same time can be slow.
 configure({ asyncUtilTimeout: 10_000 });
 
 const addPicture = (filename: string, width: number) =>
   addToAlbum({
     filename,
     mediaType: MediaType.IMAGE,
-    uri: writePicture(`DCIM/${filename}`, { width, height: 600 }),
+    uri: writeImage(`DCIM/${filename}`, { width, height: 600 }),
   });
 
 async function openAlbum() {
@@ -29,7 +29,7 @@ async function openAlbum() {
   return onRequestClose;
 }
 
-async function choose(...names: string[]) {
+async function selectItems(...names: string[]) {
   const onRequestClose = await openAlbum();
   for (const name of names) {
     fireEvent.press(await screen.findByRole('checkbox', { name }));
@@ -40,28 +40,28 @@ async function choose(...names: string[]) {
   return onRequestClose.mock.lastCall[0];
 }
 
-test('a film and pictures chosen together come in the order of the choice, each as itself', async () => {
+test('returns selected videos and photos in the order of selection', async () => {
   addPicture('基坑.jpg', 800);
   addToAlbum({ filename: '验收.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
   addPicture('钢筋.jpg', 900);
-  expect(await choose('视频2', '照片3', '照片1')).toMatchObject([
+  expect(await selectItems('视频2', '照片3', '照片1')).toMatchObject([
     { type: 'video', originFileName: '验收.mp4', filename: '验收.mp4', duration: 15 },
     { type: 'photo', originFileName: '钢筋.jpg', width: 900 },
     { type: 'photo', originFileName: '基坑.jpg', width: 800 },
   ]);
 });
 
-test('a photo that an iPhone can’t fetch from the cloud is left out, and the user is told', async () => {
+test('omits photos that iOS can’t download from iCloud and shows a message', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  keepInCloud(addPicture('塔吊.jpg', 700));
-  expect(await choose('照片1', '照片4')).toMatchObject([{ originFileName: '基坑.jpg' }]);
+  moveToCloud(addPicture('塔吊.jpg', 700));
+  expect(await selectItems('照片1', '照片4')).toMatchObject([{ originFileName: '基坑.jpg' }]);
   screen.getByText('1个图片/视频无法读取，未添加');
 });
 
-test('a choice that can’t be prepared stays, and can be confirmed again', async () => {
+test('keeps the selection when a file can’t be prepared, so that the user can confirm again', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const fetch = jest.fn().mockRejectedValueOnce(new Error('No network'));
-  keepInCloud(addPicture('桩基.jpg', 600), fetch);
+  moveToCloud(addPicture('桩基.jpg', 600), fetch);
   const onRequestClose = await openAlbum();
   fireEvent.press(await screen.findByRole('checkbox', { name: '照片5' }));
   fireEvent.press(await screen.findByText('完成1/9'));
@@ -72,11 +72,11 @@ test('a choice that can’t be prepared stays, and can be confirmed again', asyn
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledWith([expect.objectContaining({ width: 600 })]));
 });
 
-test('a film that comes from the cloud first shows that it is awaited', async () => {
+test('shows a spinner while a video is downloaded from iCloud', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   let arrive = () => {};
   const film = addToAlbum({ filename: '吊装.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
-  keepInCloud(film, () => new Promise(resolve => (arrive = resolve)));
+  moveToCloud(film, () => new Promise(resolve => (arrive = resolve)));
   await openAlbum();
   fireEvent.press(await screen.findByRole('checkbox', { name: '视频6' }));
   await screen.findByLabelText('加载中');
@@ -85,9 +85,9 @@ test('a film that comes from the cloud first shows that it is awaited', async ()
   expect(screen.queryByLabelText('加载中')).toBeNull();
 });
 
-test('nothing claims that a right is missing while the user is asked for it', async () => {
-  answerRequests('album', 'denied');
-  const answer = keepAsking('album');
+test('doesn’t report a missing permission while the permission dialog is open', async () => {
+  setPermissionAnswer('album', 'denied');
+  const answer = delayPermissionAnswer('album');
   render(<CameraLibraryModal visible />);
   await act(async () => {});
   screen.getByText('我的相册');

@@ -3,16 +3,16 @@ import { DeviceEventEmitter, Platform, StatusBar, StyleSheet } from 'react-nativ
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { daysFromToday } from '../sandbox/dates';
 import type { RootRoutes } from '../src/routes';
-import { findText, openApp, testScreens } from './harness';
-import { openedOutside } from './stand-ins/links';
-import { drawnPage, playPages } from './stand-ins/webPages';
+import { openApp, testScreens, waitForText } from './harness';
+import { openedExternally } from './stand-ins/links';
+import { createWebViewDriver, getWebView } from './stand-ins/webPages';
 
-test('a new user agrees, signs in and looks at each tab', async () => {
+test('a new user accepts the terms, signs in and opens each tab', async () => {
   await openApp();
-  await findText('同意');
+  await waitForText('同意');
   expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe('dark-content');
   fireEvent.press(screen.getByText('同意'));
-  await findText('手机号登录');
+  await waitForText('手机号登录');
   const name = screen.getByPlaceholderText('请输入帐号/手机号');
   const password = screen.getByPlaceholderText('请输入密码');
   expect([name.props.keyboardType, password.props.secureTextEntry]).toEqual(['email-address', true]);
@@ -23,78 +23,78 @@ test('a new user agrees, signs in and looks at each tab', async () => {
 
   const tabs = { 首页: '采购', 消息: '去确认', 工作台: '投标管理', 我的: '退出登录' };
   for (const [title, text] of Object.entries(tabs)) {
-    await findText(title);
+    await waitForText(title);
     const [tab] = screen.getAllByText(title).reverse();
     fireEvent.press(tab);
-    await findText(text);
+    await waitForText(text);
   }
 });
 
-test('a web page knows who is signed in, and the back key leads through its steps before it leaves', async () => {
+test('signs the user in to web pages, and goes back through their history with the back key', async () => {
   const { origin } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '').qa;
   await openApp('supplier', 'MainScreen');
-  await findText('工作台');
+  await waitForText('工作台');
   const { getNavigationContainer } = require('@pelloq/navigation/container');
   getNavigationContainer().navigate('WebViewScreen', { url: `${origin}/orders` });
-  await findText('WebView');
-  const pages = playPages();
+  await waitForText('WebView');
+  const pages = createWebViewDriver();
   await pages.open({ script: 'window.name = document.cookie' });
   expect(pages.window().name).toMatch(/x-pelloq-auth-token=.+; ismerridansupplierApp=1; areaInsets={/);
-  // Partners know the app by the one, and sign their own users in by the other.
-  expect(drawnPage().props).toMatchObject({
+  // Partner companies recognise the app by this user agent, and need third-party cookies to sign in their own users.
+  expect(getWebView().props).toMatchObject({
     userAgent: expect.stringContaining('vozavuroduzedudu'),
     thirdPartyCookiesEnabled: true,
   });
 
   const post = (message: object) => pages.run(`ReactNativeWebView.postMessage('${JSON.stringify(message)}')`);
   await post({ action: 'toAPPPage', argument: { data: { type: 'push', name: 'AboutUsScreen' } } });
-  await findText('检查更新');
+  await waitForText('检查更新');
   DeviceEventEmitter.emit('hardwareBackPress');
-  await findText('WebView');
+  await waitForText('WebView');
 
-  await pages.push('/orders/1');
-  await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await pages.pushState('/orders/1');
+  await pages.runInApp(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   expect(pages.window().location.pathname).toBe('/orders');
   await post({ action: 'showLoading' });
   await waitFor(() => screen.getByLabelText('加载中'));
-  await pages.follow('https://other.example', { script: 'window.name = document.cookie' });
+  await pages.openLink('https://other.example', { script: 'window.name = document.cookie' });
   await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
   expect(pages.window().name).toBe('');
   await post({ action: 'logout' });
-  for (let step = 0; step < 2; step++) await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
-  await findText('工作台');
+  for (let step = 0; step < 2; step++) await pages.runInApp(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitForText('工作台');
 
   process.env.EXPO_PUBLIC_PRODUCTION = 'true';
   getNavigationContainer().navigate('WebViewScreen', { url: 'http://other.example' });
-  await waitFor(() => expect(openedOutside).toEqual(['http://other.example']));
+  await waitFor(() => expect(openedExternally).toEqual(['http://other.example']));
   process.env.EXPO_PUBLIC_PRODUCTION = 'false';
-  await findText('工作台');
+  await waitForText('工作台');
 });
 
-test('an archive that a web page links to is handed on by an iPhone', async () => {
+test('opens an archive linked in a web page with another app on iOS', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'ios');
   const { origin } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '').qa;
   await openApp('supplier', 'WebViewScreen', { url: `${origin}/orders` });
-  await findText('WebView');
-  const pages = playPages();
+  await waitForText('WebView');
+  const pages = createWebViewDriver();
   await pages.open();
-  openedOutside.length = 0;
+  openedExternally.length = 0;
   await pages.download(`${origin}/files/documents/attachments.zip`);
-  await waitFor(() => expect(openedOutside).toEqual([expect.stringMatching(/\/attachments\.zip$/)]));
+  await waitFor(() => expect(openedExternally).toEqual([expect.stringMatching(/\/attachments\.zip$/)]));
   system.restore();
 });
 
-test("a web page ends above Android's bar, and is told so", async () => {
+test("displays a web page above Android's navigation bar and sends it matching insets", async () => {
   const insets = jest.mocked(useSafeAreaInsets);
   const usual = insets.getMockImplementation();
   insets.mockReturnValue({ top: 30, right: 0, bottom: 48, left: 0 });
   await openApp('supplier', 'WebViewScreen', { url: 'https://pages.example' });
-  await findText('WebView');
-  const pages = playPages();
+  await waitForText('WebView');
+  const pages = createWebViewDriver();
   await pages.open();
   expect(pages.window().document.cookie).toContain('areaInsets={"top":30,"right":0,"bottom":0,"left":0}');
   const paddings = [];
-  for (let view = drawnPage().parent; view; view = view.parent) {
+  for (let view = getWebView().parent; view; view = view.parent) {
     paddings.push(StyleSheet.flatten(view.props.style)?.paddingBottom);
   }
   expect(paddings).toContain(48);
@@ -128,7 +128,7 @@ testScreens<RootRoutes>(undefined, {
   ModifyAccontQQScreen: { shows: '由数字组成' },
   ModifyAccontJobScreen: { shows: '由中英文组成' },
   ModifyAccontIDcardScreen: { shows: '身份证实名' },
-  PermissionScreen: { shows: '选择角色', asks: '选择角色' },
+  PermissionScreen: { shows: '选择角色', sheetButton: '选择角色' },
   SystemSettingsScreen: { shows: '个性化推荐' },
   AboutUsScreen: { shows: '检查更新' },
   InvoicingInfoScreen: { shows: '武汉江夏支行' },
@@ -145,7 +145,7 @@ testScreens<RootRoutes>(undefined, {
   BindAccountEmailScreen: { shows: '输入登录密码确认' },
 });
 
-test('each screen of the app is opened by one of these files', () => {
+test('each screen of the app has a test', () => {
   const { readdirSync, readFileSync } = require('node:fs');
   const { GeneralAppRouters } = require('../src/start/routeTable');
   const names: string[] = readdirSync(__dirname).filter((name: string) => name.endsWith('.test.ts'));

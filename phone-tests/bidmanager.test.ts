@@ -3,7 +3,7 @@ import { createBids } from '../sandbox/areas/bids/data';
 import { createTenders } from '../sandbox/areas/tenders/data';
 import { testScreens } from './harness';
 
-/** Tenders whose steps hold all that a step can show. */
+/** Bids in price adjustment, because their progress steps contain every kind of content. */
 const items = createBids({ user: { companyId: 0, name: '', mobile: '', email: '' } }, 48, createTenders())
   .bids.filter(({ status }) => status === 'PRICE_ADJUSTMENT')
   .map(({ bidBasicInfoNo: number }) => ({ bizTenderCode: number, tenderId: number, dataSource: 'V2' }));

@@ -29,8 +29,11 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => rmSync(copy, { recursive: true }));
 
-/** What Android and iOS call each right that the app asks for. iOS needs a text for it, or ends the app that asks. */
-const rights: Record<Permission, { android: string[]; ios: string[] }> = {
+/**
+ * Names of each permission on Android and iOS. iOS ends the app if it requests a permission without a usage
+ * description.
+ */
+const permissionNames: Record<Permission, { android: string[]; ios: string[] }> = {
   camera: { android: ['CAMERA'], ios: ['Camera'] },
   microphone: { android: ['RECORD_AUDIO'], ios: ['Microphone'] },
   album: {
@@ -41,29 +44,31 @@ const rights: Record<Permission, { android: string[]; ios: string[] }> = {
   notifications: { android: ['POST_NOTIFICATIONS'], ios: [] },
   installPackages: { android: ['REQUEST_INSTALL_PACKAGES'], ios: [] },
 };
-const asked = Object.values(rights);
-const unasked = ['INTERNET', 'VIBRATE'];
+const requestedPermissions = Object.values(permissionNames);
+const automaticPermissions = ['INTERNET', 'VIBRATE'];
 
-test('the build may ask for the rights that the app needs, and for no others', () => {
+test('declares exactly the permissions that the app needs', () => {
   const declared = /<uses-permission android:name="android\.permission\.(\w+)"(?! tools:node="remove")/g;
   const granted = findAll('android/app/src/main/AndroidManifest.xml', declared);
-  expect(granted.sort()).toEqual([...unasked, ...asked.flatMap(({ android }) => android)].sort());
+  expect(granted.sort()).toEqual(
+    [...automaticPermissions, ...requestedPermissions.flatMap(({ android }) => android)].sort(),
+  );
 
   const explained = findAll(
     'ios/Vantrelo/Info.plist',
     /<key>NS(\w+)UsageDescription<\/key>\s*<string>用于.+。<\/string>/g,
   );
-  expect(explained.sort()).toEqual(asked.flatMap(({ ios }) => ios).sort());
+  expect(explained.sort()).toEqual(requestedPermissions.flatMap(({ ios }) => ios).sort());
 });
 
-test('a build for production speaks without encryption to nobody but the web pages of an iPhone', () => {
+test('allows unencrypted requests in production only for web pages on iOS', () => {
   expect(findAll('android/app/src/main/AndroidManifest.xml', /usesCleartextTraffic="(\w+)"/g)).toEqual(['false']);
   expect(findAll('ios/Vantrelo/Info.plist', /<key>NSAllows(\w+)<\/key>\s*<true\/>/g)).toEqual([
     'ArbitraryLoadsInWebContent',
   ]);
 });
 
-test("the app's links open it", () => {
+test('registers the app for its links', () => {
   expect(findAll('android/app/src/main/AndroidManifest.xml', /<data android:scheme="(\w+)"\/>/g)).toContain('vantrelo');
   expect(findAll('ios/Vantrelo/Info.plist', /<string>(\w+)<\/string>/g)).toContain('vantrelo');
   const activity = 'android/app/src/main/java/com/pelloq/vantrelo/MainActivity.kt';
@@ -71,12 +76,12 @@ test("the app's links open it", () => {
   expect(findAll(activity, /super\.onNewIntent\(intent\)\s+(setIntent)/g)).toHaveLength(1);
 });
 
-test("Android lets a web page's field for photos find the camera", () => {
+test('lets photo inputs of web pages find the camera on Android', () => {
   const queries = /<intent>\s*<action android:name="([^"]+)"\/>/g;
   expect(findAll('android/app/src/main/AndroidManifest.xml', queries)).toContain('android.media.action.IMAGE_CAPTURE');
 });
 
-test('Android keeps what is open when the user changes the size of texts or the language', () => {
+test('keeps the activity on Android when the user changes the font size or language', () => {
   const changes = findAll('android/app/src/main/AndroidManifest.xml', /configChanges="([^"]+)"/g)
     .join()
     .split('|');
@@ -86,7 +91,7 @@ test('Android keeps what is open when the user changes the size of texts or the 
 test.each([
   { system: 'android', expo: 'android' },
   { system: 'ios', expo: 'apple' },
-])('the build for $system links each native module that a package uses', async ({ system, expo }) => {
+])('links every native module that a package uses into the build for $system', async ({ system, expo }) => {
   const [modules, others] = await Promise.all([
     run('expo-modules-autolinking', 'resolve', '--platform', expo, '--json'),
     run('expo-modules-autolinking', 'react-native-config', '--platform', system, '--json'),

@@ -18,7 +18,7 @@ const supplier = {
   pjSupplierName: '湖北恒泽建材有限公司',
 };
 
-/** Assessments of the sandbox as the list names them. */
+/** Route parameters for a sample assessment of the sandbox. */
 const row = (id: number, appealFlag = false) => ({ id, appealFlag }) as CreditRoutes['CreditscoreAppealSubmitScreen'];
 
 testScreens<CreditRoutes>('CreditScoreMiniApp', {

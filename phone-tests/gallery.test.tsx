@@ -6,25 +6,27 @@ import type { ReactTestInstance } from 'react-test-renderer';
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 
-/** Where a view begins and ends from left to right. Those that say nothing of it fill what holds them. */
-function extentOf(view: ReactTestInstance | null): [start: number, end: number] {
-  if (!view || String(view.type) === 'Modal') return [0, frame.width];
-  const [start, end] = extentOf(view.parent);
-  if (typeof view.type !== 'string') return [start, end];
-  const { left = 0, width = end - start, transform = [] } = StyleSheet.flatten(view.props.style) ?? {};
+/** Returns the left and right edge of a view on the screen. Views without a size fill their parent. */
+function getHorizontalRange(openViewer: ReactTestInstance | null): [start: number, end: number] {
+  if (!openViewer || String(openViewer.type) === 'Modal') return [0, frame.width];
+  const [start, end] = getHorizontalRange(openViewer.parent);
+  if (typeof openViewer.type !== 'string') return [start, end];
+  const { left = 0, width = end - start, transform = [] } = StyleSheet.flatten(openViewer.props.style) ?? {};
   const shift = transform.find((step: object) => 'translateX' in step)?.translateX ?? 0;
   return [start + left + shift, start + left + shift + width];
 }
 
-/** Android asks each view from the outermost on whether the finger is within it, and none inside of one that says no. */
-function takesTouches(view: ReactTestInstance | null): boolean {
+/**
+ * Whether a touch at the centre of the screen reaches a view. Android ignores touches outside the bounds of any parent.
+ */
+function canReceiveTouches(view: ReactTestInstance | null): boolean {
   if (!view || String(view.type) === 'Modal') return true;
-  const [start, end] = extentOf(view);
+  const [start, end] = getHorizontalRange(view);
   const middle = frame.width / 2;
-  return start <= middle && middle < end && takesTouches(view.parent);
+  return start <= middle && middle < end && canReceiveTouches(view.parent);
 }
 
-/** Opens the viewer, and gives it its size. */
+/** Renders the picture viewer and sends it its layout. */
 function view(data: GalleryItem[], initialIndex = 0) {
   render(
     <SafeAreaInsetsContext value={{ top: 24, bottom: 48, left: 0, right: 0 }}>
@@ -32,21 +34,22 @@ function view(data: GalleryItem[], initialIndex = 0) {
     </SafeAreaInsetsContext>,
   );
   const layout = screen.UNSAFE_root.findAll(({ type, props }) => String(type) === 'View' && props.onLayout)[0];
-  // What has moved is drawn there the next time.
-  for (const drawn of [frame, { ...frame }]) fireEvent(layout, 'layout', { nativeEvent: { layout: drawn } });
+  // Sends the layout twice, because views that have moved are only updated at the next layout event.
+  for (const layoutEvent of [frame, { ...frame }])
+    fireEvent(layout, 'layout', { nativeEvent: { layout: layoutEvent } });
 }
 
-test('on Android the controls of each film can be reached, and stand above the phone’s own bar', () => {
+test('keeps the video controls touchable on Android and above the navigation bar', () => {
   view(
     [1, 2, 3].map(film => ({ type: 'video', uri: `file:///cache/${film}.mp4` })),
     2,
   );
   const views = screen.UNSAFE_getAllByType('ViewManagerAdapter_ExpoVideo_SurfaceVideoView' as never);
-  expect(views.map(takesTouches)).toEqual([false, true]);
+  expect(views.map(canReceiveTouches)).toEqual([false, true]);
   expect(StyleSheet.flatten(views[1].props.style)).toMatchObject({ marginBottom: 48 });
 });
 
-test('a picture too large for Android to draw is shown smaller', () => {
+test('resizes pictures that are too large for Android', () => {
   jest.spyOn(Image, 'getSize').mockImplementation();
   view([{ type: 'image', uri: 'https://files.example/plan.jpg' }]);
   const picture = () => screen.UNSAFE_getByType(Image);
@@ -58,10 +61,11 @@ test('a picture too large for Android to draw is shown smaller', () => {
   screen.getByText('图片加载失败');
 });
 
-test('a signature without a ground of its own stands on white', () => {
+test('displays a transparent picture on a white background', () => {
   jest
     .spyOn(Image, 'getSize')
-    .mockImplementation(((_: string, tell: (...size: number[]) => void) => tell(780, 400)) as typeof Image.getSize);
+    .mockImplementation(((_: string, callback: (...size: number[]) => void) =>
+      callback(780, 400)) as typeof Image.getSize);
   view([{ type: 'image', uri: 'https://files.example/signature.png' }]);
   fireEvent(screen.UNSAFE_getByType(Image), 'load');
   const [ground] = screen.UNSAFE_root.findAll(

@@ -1,10 +1,12 @@
 /**
- * Opens screens as a phone runs them, against the sandbox, and fails on what would go wrong there: an exception, a
- * console error or warning, text outside of a `Text`, one that grows with the system's font, one without room, a last line
- * below the phone's own bar, a field below its keyboard, a style that React Native doesn't know, a button that a screen
- * reader can't name or reach, one that an open keyboard keeps from its press.
+ * Opens screens in their phone variant, with data from the sandbox. A test fails on problems that only occur on phones:
+ * - exceptions, console errors and console warnings
+ * - strings outside a `Text` component, texts that are scaled by the system's font size, and texts without space
+ * - content covered by the system's navigation bar, and inputs covered by the keyboard
+ * - styles that React Native doesn't support
+ * - buttons that screen readers can't name or reach, or whose first press only closes the keyboard
  *
- * Each feature package has a file here, which names its root and gives each of its routes a line:
+ * Each feature package has a test file that lists all of its routes:
  *
  *     import type { OrderRoutes } from '@pelloq/module-order';
  *     import { testScreens } from './harness';
@@ -14,90 +16,104 @@
  *       MOrderDetailsScreen: { params: { id: '730000000' }, shows: 'DD-' },
  *     });
  *
- * `shows` is a text, or a part of one, that comes with the screen's data; the header's title doesn't count. It is empty
- * for a screen that draws nothing on purpose. `as` is a sandbox account, "supplier" unless given. `asks` is a button of the
- * screen that opens a sheet with a field, which the keyboard then has to leave in sight. A route without a line fails the
- * file. `npx jest phone-tests/order` runs one file.
+ * - `shows`: part of a text that appears with the screen's data. The header's title doesn't count. Empty for screens
+ *   that intentionally display nothing.
+ * - `as`: sandbox account, "supplier" by default.
+ * - `sheetButton`: button that opens a sheet with a text input. A second test checks that the keyboard doesn't cover the
+ *   input.
+ *
+ * A missing route fails the file's last test. Run one file with `npx jest phone-tests/order`.
  */
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
 import { DeviceEventEmitter, Modal, Platform, TextInput } from 'react-native';
 import type { RootRoutes } from '../src/routes';
-import { findFaults, findScreen, findTexts } from './drawn';
-import { findCovered } from './layout/covered';
-import { findCramped } from './layout/cramped';
-import { isLonger } from './layout/ends';
-import { keepScreen } from './layout/keep';
-import { layOut, loadEngine, type Placed } from './layout/layOut';
+import { computeLayout, loadLayoutEngine, type PlacedView } from './layout/computeLayout';
+import { findCoveredViews } from './layout/coveredViews';
+import { focusedInput, notifyLayout, scrollToEnd } from './layout/notifyLayout';
 import { phones, type System } from './layout/phones';
-import { openField, scrollDown, tellPlaces } from './layout/tell';
-import { estimateText } from './layout/textSize';
+import { saveScreen } from './layout/saveScreen';
+import { canScroll } from './layout/scrolling';
+import { estimateTextSize } from './layout/textSize';
+import { findUnreadableTexts } from './layout/unreadableTexts';
+import { findProblems, findScreenContent, getTexts } from './renderedTree';
 
-type Line<Params> = { shows: string; as?: Account; asks?: string } & (undefined extends Params
+type ScreenTest<Params> = { shows: string; as?: Account; sheetButton?: string } & (undefined extends Params
   ? { params?: Params }
   : { params: Params });
 
 type Account = 'supplier' | 'supplier2' | 'buyer';
 
-type Lines<Routes> = { [Name in keyof Routes]?: Line<Routes[Name]> };
+type ScreenTests<Routes> = { [Name in keyof Routes]?: ScreenTest<Routes[Name]> };
 
-/** Screens of the package whose root is given; of the app's own stack when it is undefined. */
-export function testScreens<Routes extends object>(root: keyof RootRoutes | undefined, lines: Lines<Routes>) {
-  const all = Object.entries(lines as Record<string, Line<object | undefined>>);
-  async function open(name: string, { params, as = 'supplier', shows }: Line<object | undefined>) {
+/**
+ * Creates a test for each screen of a package. `root` is the route that opens the package, or undefined for screens of
+ * the app's root stack.
+ */
+export function testScreens<Routes extends object>(
+  root: keyof RootRoutes | undefined,
+  screenTests: ScreenTests<Routes>,
+) {
+  const all = Object.entries(screenTests as Record<string, ScreenTest<object | undefined>>);
+  async function open(name: string, { params, as = 'supplier', shows }: ScreenTest<object | undefined>) {
     if (root) await openApp(as, root, { screen: name, params });
     else await openApp(as, name, params);
-    await findText(shows, name);
+    await waitForText(shows, name);
   }
 
   test.each(all)('%s', open);
 
-  const asking = all.flatMap(([name, line]) => (line.asks ? [{ name, line, asks: line.asks }] : []));
-  if (asking.length > 0) {
-    test.each(asking)('$name asks for more: $asks', async ({ name, line, asks }) => {
+  const testsWithSheet = all.flatMap(([name, line]) =>
+    line.sheetButton ? [{ name, line, button: line.sheetButton }] : [],
+  );
+  if (testsWithSheet.length > 0) {
+    test.each(testsWithSheet)('$name opens a sheet: $button', async ({ name, line, button }) => {
       await open(name, line);
-      await findText(asks, name);
-      fireEvent.press(screen.getByText(asks));
-      await waitFor(() => expect(findAskedFields()).not.toEqual([]), { timeout: patience });
+      await waitForText(button, name);
+      fireEvent.press(screen.getByText(button));
+      await waitFor(() => expect(findModalInputs()).not.toEqual([]), { timeout: waitTimeout });
     });
   }
 
   if (!root) return;
 
-  test('each route has its line', async () => {
+  test('each route has a test', async () => {
     await openApp(account ?? 'supplier', root);
     const missing = await waitFor(
       () => {
-        const names = container().getRootState()?.routes.at(-1)?.state?.routeNames;
-        if (!names) throw new Error(`${root} shows no stack of its own.`);
-        return names.filter(name => !(name in lines));
+        const names = getNavigation().getRootState()?.routes.at(-1)?.state?.routeNames;
+        if (!names) throw new Error(`${root} has no navigator.`);
+        return names.filter(name => !(name in screenTests));
       },
-      { timeout: patience },
+      { timeout: waitTimeout },
     );
     expect(missing).toEqual([]);
   });
 }
 
-// The first screen of a file loads the code of the app, during which no answer gets through.
+// Opening the first screen of a file loads the app's code. Meanwhile no responses are processed.
 jest.setTimeout(180_000);
-let patience = 90_000;
+let waitTimeout = 90_000;
 
 const phone = phones[Platform.OS as System];
-const faults: unknown[][] = [];
-/** Doubts functions among a route's parameters, which would be lost with a saved state; this app saves none. */
-const expected = /Non-serializable values were found/;
+const consoleErrors: unknown[][] = [];
+/**
+ * React Navigation warns about functions in route parameters, because they can't be saved with the navigation state.
+ * This app never saves it.
+ */
+const ignoredWarnings = /Non-serializable values were found/;
 
 let sandbox: { port: number; close(): Promise<void> };
 let origin: string;
 let account: Account | undefined;
 
 beforeAll(async () => {
-  await loadEngine();
+  await loadLayoutEngine();
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...report) => {
-      if (!expected.test(String(report[0]))) faults.push(report);
+      if (!ignoredWarnings.test(String(report[0]))) consoleErrors.push(report);
     });
   }
   sandbox = await require('../sandbox/server').startSandbox({ port: 0 });
@@ -108,49 +124,50 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ qa: { ...settings, common: patient, origin } });
 });
 
-/** Those of open windows. */
-const findAskedFields = () =>
-  screen.UNSAFE_queryAllByType(Modal).flatMap(window => within(window).UNSAFE_queryAllByType(TextInput));
+/** Returns the text inputs of all open modals. */
+const findModalInputs = () =>
+  screen.UNSAFE_queryAllByType(Modal).flatMap(root => within(root).UNSAFE_queryAllByType(TextInput));
 
-function moveKeyboard(isShown: boolean) {
+function toggleKeyboard(isShown: boolean) {
   const { height, keyboard, bottom } = phone;
   const endCoordinates = { screenY: height - keyboard, height: keyboard - (Platform.OS === 'android' ? bottom : 0) };
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue((isShown ? openField : null) as never);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue((isShown ? focusedInput : null) as never);
   DeviceEventEmitter.emit(isShown ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates });
 }
 
 afterEach(async () => {
-  const asks = findAskedFields().length > 0;
-  if (asks) moveKeyboard(true);
-  const windows = await settle();
-  // Android goes to the field by itself once the keyboard makes its scroller shorter.
-  const found = findFaultsOf(windows, asks && Platform.OS === 'ios');
-  await keep();
-  // Lists draw and load all of their rows on the way, which takes its time.
-  if (process.env.SCREENS && windows.some(isLonger)) {
-    let ends = windows;
-    while (ends.map(scrollDown).includes(true)) ends = await settle(200);
-    found.push(...findFaultsOf(ends));
-    await keep('end');
+  const hasInput = findModalInputs().length > 0;
+  if (hasInput) toggleKeyboard(true);
+  const roots = await waitForStableLayout();
+  // Android scrolls to the focused input by itself when the keyboard shrinks the scroll view.
+  const problems = findAllProblems(roots, hasInput && Platform.OS === 'ios');
+  await saveForPreview();
+  // Only checked for screenshots, because scrolling to the end of a list renders and loads all of its rows, which is
+  // slow.
+  if (process.env.SCREENS && roots.some(canScroll)) {
+    let ends = roots;
+    while (ends.map(scrollToEnd).includes(true)) ends = await waitForStableLayout(200);
+    problems.push(...findAllProblems(ends));
+    await saveForPreview('end');
   }
-  if (asks) moveKeyboard(false);
-  expect([...faults.splice(0), ...new Set(found)]).toEqual([]);
+  if (hasInput) toggleKeyboard(false);
+  expect([...consoleErrors.splice(0), ...new Set(problems)]).toEqual([]);
 });
 
-const findFaultsOf = (windows: Placed[], mustShowOpenField = false) => [
-  ...drawn().flatMap(findFaults),
-  ...findCramped(windows),
-  ...findCovered(windows, phone, mustShowOpenField),
+const findAllProblems = (roots: PlacedView[], mustShowFocusedInput = false) => [
+  ...getRenderedNodes().flatMap(findProblems),
+  ...findUnreadableTexts(roots),
+  ...findCoveredViews(roots, phone, mustShowFocusedInput),
 ];
 
-/** Keeps what is drawn for `npm run screens`. */
-async function keep(...part: string[]) {
+/** Saves the rendered screen for `npm run screens`. */
+async function saveForPreview(...part: string[]) {
   const { currentTestName = '', testPath } = expect.getState();
   const { SCREENS } = process.env;
-  // Those named "each …" look at a list, not at a screen.
+  // Tests named "each …" check a list of routes and don't open a screen.
   if (!SCREENS || currentTestName.startsWith('each ')) return;
   const file = testPath?.match(/(\w+)\.test/)?.[1];
-  await keepScreen(SCREENS, [file, currentTestName.replace(/\W+/g, '-'), ...part].join('-'), drawn());
+  await saveScreen(SCREENS, [file, currentTestName.replace(/\W+/g, '-'), ...part].join('-'), getRenderedNodes());
 }
 
 afterAll(async () => {
@@ -158,7 +175,7 @@ afterAll(async () => {
   await sandbox.close();
 });
 
-/** Starts the app as a new user finds it, or with an account that is signed in already, and opens a screen at once. */
+/** Starts the app as a new user or signed in with a sandbox account, and opens a screen. */
 export async function openApp(as?: Account, screenName?: string, params?: object) {
   if (!as || as !== account) {
     if (account) screen.unmount();
@@ -171,8 +188,9 @@ export async function openApp(as?: Account, screenName?: string, params?: object
     const { AppRoot } = require('../src/start/AppRoot');
     render(<AppRoot />);
   }
-  // No await before: the home tab would load meanwhile, and its many requests hold up what is tested.
-  if (screenName) container().resetRoot({ index: 0, routes: [{ name: screenName as never, params: params as never }] });
+  // Must run without an `await` before it. Otherwise the home tab starts loading, and its many requests delay the test.
+  if (screenName)
+    getNavigation().resetRoot({ index: 0, routes: [{ name: screenName as never, params: params as never }] });
 }
 
 async function signIn(loginName: Account) {
@@ -186,54 +204,58 @@ async function signIn(loginName: Account) {
   return JSON.stringify({ accToken: data.token, palvexToken: data.palvexCookie });
 }
 
-const container = (): NavigationContainerRef<ReactNavigation.RootParamList> =>
+const getNavigation = (): NavigationContainerRef<ReactNavigation.RootParamList> =>
   require('@pelloq/navigation/container').getNavigationContainer();
 
 /**
- * Waits for a text, in the screen of a route alone when that is given: until it is drawn, the one before still stands,
- * and its header has a title without the screen. Parts learn their size on the way.
+ * Waits until a string is displayed. With `route`, only the content of that screen counts, because the previous screen
+ * and the header's title are rendered earlier. Updates the layout while waiting.
  */
-export async function findText(text: string, route?: string) {
+export async function waitForText(text: string, route?: string) {
   await waitFor(
     () => {
-      giveSizes();
-      const texts = drawn()
-        .flatMap(node => (route ? findScreen(node, openRoute(route)) : node))
-        .flatMap(findTexts);
+      updateLayout();
+      const texts = getRenderedNodes()
+        .flatMap(node => (route ? findScreenContent(node, getOpenRouteKey(route)) : node))
+        .flatMap(getTexts);
       if (!texts.some(each => each.includes(text)))
         throw new Error(`No "${text}" among: ${texts.filter(Boolean).join(' | ')}`);
     },
-    { timeout: patience, interval: 50 },
+    { timeout: waitTimeout, interval: 50 },
   );
-  patience = 45_000;
+  waitTimeout = 45_000;
 }
 
-/** The key of the open route, which its screen wears as its id. */
-function openRoute(name: string) {
-  const outer = container().getRootState()?.routes.at(-1);
+/** Returns the key of the open route. Its screen has this key as its id. */
+function getOpenRouteKey(name: string) {
+  const outer = getNavigation().getRootState()?.routes.at(-1);
   const route = outer?.name === name ? outer : outer?.state?.routes.at(-1);
-  if (route?.name !== name || !route.key) throw new Error(`${name} isn't open, but ${route?.name ?? outer?.name}.`);
+  if (route?.name !== name || !route.key)
+    throw new Error(`${name} isn't open. The open route is ${route?.name ?? outer?.name}.`);
   return route.key;
 }
 
-/** Lays out what is drawn until a pause changes nothing more. A clock on a screen changes it without end. */
-async function settle(pause = 50) {
-  let windows = giveSizes();
+/**
+ * Updates the layout until the displayed texts stop changing. Gives up after 20 attempts, because a countdown never
+ * stops.
+ */
+async function waitForStableLayout(pause = 50) {
+  let roots = updateLayout();
   for (let times = 0, last = ''; times < 20; times++) {
-    const state = JSON.stringify(drawn().flatMap(findTexts));
+    const state = JSON.stringify(getRenderedNodes().flatMap(getTexts));
     if (state === last) break;
     last = state;
     await new Promise(done => setTimeout(done, pause));
-    windows = giveSizes();
+    roots = updateLayout();
   }
-  return windows;
+  return roots;
 }
 
-const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
+const getRenderedNodes = () => [screen.toJSON()].flat().filter(node => node !== null);
 
-/** Lays the screen out, and tells its parts their places. */
-function giveSizes() {
-  const windows = layOut(drawn(), phone, { text: estimateText });
-  for (const window of windows) tellPlaces(window);
-  return windows;
+/** Computes the layout and sends layout events to all views. */
+function updateLayout() {
+  const roots = computeLayout(getRenderedNodes(), phone, { measureText: estimateTextSize });
+  for (const root of roots) notifyLayout(root);
+  return roots;
 }

@@ -12,30 +12,30 @@ import { type ReactNode, useState } from 'react';
 import { DeviceEventEmitter, TextInput as Field, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-const look = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
+const getRootStyle = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
 const showKeyboard = () =>
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
 const hideKeyboard = () => act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
 
-test('below a header Android leaves nothing of a form under its keyboard', () => {
-  // Android counts from below its status bar for the one, and from the edge of the screen for the other.
-  jest.spyOn(View.prototype as View, 'measureInWindow').mockImplementation(tell => tell(0, 60, 390, 754));
-  jest.spyOn(View.prototype as View, 'measure').mockImplementation(tell => tell(0, 0, 390, 754, 0, 90));
+test('keeps a form below a header above the keyboard on Android', () => {
+  // On Android, `measureInWindow` measures from below the status bar, `measure` from the top of the screen.
+  jest.spyOn(View.prototype as View, 'measureInWindow').mockImplementation(callback => callback(0, 60, 390, 754));
+  jest.spyOn(View.prototype as View, 'measure').mockImplementation(callback => callback(0, 0, 390, 754, 0, 90));
   render(<KeyboardAwareScrollView testID="form" />);
   expect(screen.getByTestId('form').props.keyboardDismissMode).toBe('on-drag');
 
   showKeyboard();
-  expect(look().paddingBottom).toBe(344);
+  expect(getRootStyle().paddingBottom).toBe(344);
   hideKeyboard();
-  expect(look().paddingBottom).toBe(0);
+  expect(getRootStyle().paddingBottom).toBe(0);
 });
 
 test.each([
-  // Only iOS counts the phone's own bar, which a sheet keeps clear of anyway, to the keyboard.
+  // Only iOS includes the bottom safe area in the keyboard's height. Sheets already have a padding for that area.
   { system: 'ios', height: 310 },
   { system: 'android', height: 344 },
 ] as const)(
-  'a sheet stands right on the keyboard of $system, also on one that was open before',
+  'positions a sheet directly above the keyboard on $system, even if the keyboard was already open',
   ({ system, height }) => {
     jest.replaceProperty(Platform, 'OS', system);
     showKeyboard();
@@ -44,11 +44,11 @@ test.each([
         <KeyboardSpacer />
       </SafeAreaInsetsContext>,
     );
-    expect(look().height).toBe(height);
+    expect(getRootStyle().height).toBe(height);
     hideKeyboard();
-    expect(look().height).toBe(0);
+    expect(getRootStyle().height).toBe(0);
     showKeyboard();
-    expect(look().height).toBe(height);
+    expect(getRootStyle().height).toBe(height);
   },
 );
 
@@ -57,7 +57,7 @@ function Remark() {
   return (
     <>
       <TextArea value={remark} onChangeValue={setRemark} maxLength={5} placeholder="备注" />
-      <Text testID="held" onPress={() => setRemark('同意')}>
+      <Text testID="value" onPress={() => setRemark('同意')}>
         {remark}
       </Text>
     </>
@@ -65,38 +65,45 @@ function Remark() {
 }
 
 test.each([
-  { what: 'typed', texts: ['已核对，1', '已核对，12'], held: '已核对，1' },
-  { what: 'pasted', texts: ['见附件 report.PDF'], held: '见附件 r' },
-  { what: 'two letters at once', texts: ['已核对，', '已核对，OK'], held: '已核对，O', shown: '已核对，OK' },
+  { what: 'typed', texts: ['已核对，1', '已核对，12'], value: '已核对，1' },
+  { what: 'pasted', texts: ['见附件 report.PDF'], value: '见附件 r' },
+  { what: 'two letters at once', texts: ['已核对，', '已核对，OK'], value: '已核对，O', shown: '已核对，OK' },
   {
-    what: 'letters that may become a sign',
+    what: 'letters that may be converted to a character',
     texts: ['已核对，n', '已核对，ni'],
-    held: '已核对，n',
+    value: '已核对，n',
     shown: '已核对，ni',
   },
   {
-    what: 'letters of several signs, which iOS parts',
+    what: 'letters of several characters, separated by iOS',
     texts: ['已核对zh', '已核对zho', '已核对zho\u2006g'],
-    held: '已核对zh',
+    value: '已核对zh',
     shown: '已核对zho\u2006g',
   },
-  { what: 'the sign that was meant', texts: ['已核对，n', '已核对，ni', '已核对，你'], held: '已核对，你' },
-  { what: 'more signs than fit', texts: ['已核对，n', '已核对，ni', '已核对，你好'], held: '已核对，你' },
-  { what: 'letters taken back', texts: ['已核对，n', '已核对，ni', '已核对，'], held: '已核对，' },
-  { what: 'a field that is left', texts: ['已核对，n', '已核对，ni'], left: true, held: '已核对，n' },
-  { what: 'a text set from outside', texts: ['已核对，n', '已核对，ni'], set: true, held: '同意' },
-])('a form holds what fits of a text at once: $what', ({ texts, left, set, held, shown = held }) => {
-  render(<Remark />);
-  const field = () => screen.getByPlaceholderText('备注');
-  for (const text of texts) {
-    fireEvent(field(), 'change', { nativeEvent: { text, selection: { end: text.length } } });
-  }
-  if (left) fireEvent(field(), 'blur');
-  if (set) fireEvent.press(screen.getByTestId('held'));
-  expect({ held: screen.getByTestId('held').props.children, shown: field().props.value }).toEqual({ held, shown });
-});
+  {
+    what: 'a character selected from the suggestions',
+    texts: ['已核对，n', '已核对，ni', '已核对，你'],
+    value: '已核对，你',
+  },
+  { what: 'more characters than allowed', texts: ['已核对，n', '已核对，ni', '已核对，你好'], value: '已核对，你' },
+  { what: 'deleted letters', texts: ['已核对，n', '已核对，ni', '已核对，'], value: '已核对，' },
+  { what: 'an input that loses the focus', texts: ['已核对，n', '已核对，ni'], isBlurred: true, value: '已核对，n' },
+  { what: 'a value set by the app', texts: ['已核对，n', '已核对，ni'], isSetByApp: true, value: '同意' },
+])(
+  'updates the value immediately and limits it to the maximum length: $what',
+  ({ texts, isBlurred, isSetByApp, value, shown = value }) => {
+    render(<Remark />);
+    const field = () => screen.getByPlaceholderText('备注');
+    for (const text of texts) {
+      fireEvent(field(), 'change', { nativeEvent: { text, selection: { end: text.length } } });
+    }
+    if (isBlurred) fireEvent(field(), 'blur');
+    if (isSetByApp) fireEvent.press(screen.getByTestId('value'));
+    expect({ value: screen.getByTestId('value').props.children, shown: field().props.value }).toEqual({ value, shown });
+  },
+);
 
-test('a dialog leaves the keyboard its room, whoever has opened it', () => {
+test('leaves space for the keyboard below a dialog', () => {
   const spacers = () =>
     screen.UNSAFE_root.findAll(
       ({ type, props }) => String(type) === 'View' && StyleSheet.flatten(props.style)?.height === 344,
@@ -113,11 +120,11 @@ test('a dialog leaves the keyboard its room, whoever has opened it', () => {
 });
 
 test.each<{ what: string; opens: ReactNode | (() => void); closes: boolean }>([
-  { what: 'a sheet of choices', opens: () => ActionSheet.show({ actions: [{ children: '拍摄' }] }), closes: true },
-  { what: 'a window', opens: <Modal visible />, closes: true },
-  { what: 'a panel', opens: <DropDownPanel isVisible render={() => null} hide={() => {}} />, closes: true },
-  { what: 'a message', opens: () => Toast.info('已保存'), closes: false },
-])('the keyboard covers nothing that opens: $what', ({ opens, closes }) => {
+  { what: 'an action sheet', opens: () => ActionSheet.show({ actions: [{ children: '拍摄' }] }), closes: true },
+  { what: 'a modal', opens: <Modal visible />, closes: true },
+  { what: 'a drop-down panel', opens: <DropDownPanel isVisible render={() => null} hide={() => {}} />, closes: true },
+  { what: 'a toast, which stays above the keyboard', opens: () => Toast.info('已保存'), closes: false },
+])('closes the keyboard only for content that it would cover: $what', ({ opens, closes }) => {
   render(<OverlayHost />);
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
   if (typeof opens === 'function') act(opens);
@@ -125,7 +132,7 @@ test.each<{ what: string; opens: ReactNode | (() => void); closes: boolean }>([
   expect(dismiss).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
 
-test('a press beside a window in which one types closes the keyboard alone', () => {
+test('closes only the keyboard when the user presses outside a modal with a focused input', () => {
   const close = jest.fn();
   let hasFocus = false;
   jest.spyOn(Field.State, 'currentlyFocusedInput').mockImplementation(() => (hasFocus ? {} : null) as never);
@@ -138,7 +145,7 @@ test('a press beside a window in which one types closes the keyboard alone', () 
   showKeyboard();
   fireEvent.press(screen.getByTestId('beside'));
   expect([dismiss.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
-  // Nothing may have told that it has gone.
+  // The keyboard can close without an event, so the next press has to close the modal.
   fireEvent.press(screen.getByTestId('beside'));
   expect(close).toHaveBeenCalledTimes(1);
 });

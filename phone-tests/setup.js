@@ -9,11 +9,11 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 
-// What is native below these has a stand-in.
+// Use the real modules, because their native parts have mocks.
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
 
-/** A native module without a stand-in answers every call with nothing. */
+/** Calls to native modules without a mock return undefined. */
 const mockSilence = () =>
   new Proxy(
     {},
@@ -26,13 +26,13 @@ jest.mock('expo-modules-core', () => ({
   requireNativeModule: name => globalThis.expo.modules[name] ?? mockSilence(),
 }));
 
-// What they keep outlives a restart of the app, for which a test resets the modules.
+// Loaded outside the mock factories, so that stored data survives `jest.resetModules()`, which restarts the app.
 const { mmkv: mockMmkv } = require('./stand-ins');
 jest.mock('react-native-mmkv', () => mockMmkv);
 
 const { Dimensions, Image, NativeModules, Platform } = require('react-native');
 
-// Timers that live as long as an app does don't keep its tests from ending.
+// Lets Jest exit while timers are active, because some timers run as long as the app.
 for (const name of ['setTimeout', 'setInterval']) {
   const start = globalThis[name];
   globalThis[name] = (...args) => start(...args).unref();
@@ -41,7 +41,7 @@ for (const name of ['setTimeout', 'setInterval']) {
 NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} };
 Image.prefetch = async () => true;
 
-// Each screen has the size of a phone's, and what the system draws over it.
+// Sets the screen size and the safe area insets of a phone.
 const { phones } = require('./layout/phones');
 const { width, height, top, bottom } = phones[Platform.OS];
 const size = { width, height, scale: 1, fontScale: 1 };

@@ -6,7 +6,7 @@ import { createRef, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import type { RootScreenProps } from '../src/routes';
 import { usePageHistory } from '../src/web-page/usePageHistory';
-import { drawnPage, playPages } from './stand-ins/webPages';
+import { createWebViewDriver, getWebView } from './stand-ins/webPages';
 
 const own = 'https://pages.example/a';
 const foreign = 'https://other.example/a';
@@ -25,14 +25,14 @@ afterEach(() => jest.restoreAllMocks());
 describe.each(['android', 'ios'] as const)('on %s', system => {
   beforeEach(() => void jest.replaceProperty(Platform, 'OS', system));
 
-  test('a page that moves within itself has loaded, and takes a step', async () => {
+  test('treats a URL change within a page as loaded and as a step in the history', async () => {
     const view = createRef<WebViewReference>();
     const steps: unknown[] = [];
     render(<WebView ref={view} source={{ uri: own }} onPageChange={page => steps.push([page.url, page.canGoBack])} />);
-    const pages = playPages();
+    const pages = createWebViewDriver();
     await pages.open();
     expect(steps.at(-1)).toEqual([own, false]);
-    await pages.push('/b');
+    await pages.pushState('/b');
     expect(steps.at(-1)).toEqual(['https://pages.example/b', true]);
     expect(bar()).toBeNull();
 
@@ -40,52 +40,52 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     view.current?.messagerInstance()?.send('focus', ['采购\n']);
     expect(pages.window().document.title).toBe('{"event":"focus","args":["采购\\n"]}');
 
-    await pages.follow(foreign, { lasts: true });
+    await pages.openLink(foreign, { keepsLoading: true });
     expect(bar()).toBeTruthy();
   });
 
-  test('the title follows the page, also after it has loaded', async () => {
+  test('follows the page’s title, even after the page has loaded', async () => {
     const titles: string[] = [];
     render(<WebView source={{ uri: own }} onTitleChanged={title => titles.push(title)} />);
-    const pages = playPages();
+    const pages = createWebViewDriver();
     await pages.open({ html: '<title>加载中</title>' });
     await pages.run('document.title = "我的订单"');
     expect(titles).toEqual(['加载中', '我的订单']);
   });
 
-  test('without a network a failure shows, from which the user goes on or back', async () => {
+  test('shows an error without a network, from which the user can reload or go back', async () => {
     const view = createRef<WebViewReference>();
-    const told = jest.fn();
+    const onTitleChanged = jest.fn();
     let canGoBack = false;
     render(
       <WebView
         ref={view}
         source={{ uri: own }}
-        onTitleChanged={told}
+        onTitleChanged={onTitleChanged}
         onPageChange={page => (canGoBack = page.canGoBack)}
       />,
     );
-    const pages = playPages();
-    await pages.open({ fails: true });
-    expect(told).not.toHaveBeenCalled();
+    const pages = createWebViewDriver();
+    await pages.open({ isOffline: true });
+    expect(onTitleChanged).not.toHaveBeenCalled();
     expect([failure(), canGoBack]).toEqual([expect.anything(), false]);
-    await pages.send(() => view.current?.reload());
+    await pages.runInApp(() => view.current?.reload());
     expect(failure()).toBeNull();
     expect(bar()).toBeNull();
 
-    await pages.follow(foreign, { fails: true });
+    await pages.openLink(foreign, { isOffline: true });
     expect([failure(), canGoBack]).toEqual([expect.anything(), true]);
-    await pages.send(() => view.current?.goBack());
+    await pages.runInApp(() => view.current?.goBack());
     expect(failure()).toBeNull();
     expect(pages.window().location.href).toBe(own);
 
-    await pages.follow(foreign, { fails: true });
-    await pages.send(() => view.current?.reload());
+    await pages.openLink(foreign, { isOffline: true });
+    await pages.runInApp(() => view.current?.reload());
     expect(failure()).toBeNull();
     expect(pages.window().location.href).toBe(foreign);
   });
 
-  test('steps back lead through the pages one by one, past a failure and on a slow line', async () => {
+  test('goes back page by page, even past an error or on a slow connection', async () => {
     const Stack = createNativeStackNavigator();
     const app = createNavigationContainerRef();
     render(
@@ -96,50 +96,50 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
         </Stack.Navigator>
       </NavigationContainer>,
     );
-    const pages = playPages();
+    const pages = createWebViewDriver();
     const path = () => pages.window().location.pathname;
     await pages.open();
-    for (const next of ['/b', '/c', '/d']) await pages.follow(new URL(next, own).href);
-    await pages.follow(foreign, { fails: true });
-    await pages.send(() => app.goBack());
+    for (const next of ['/b', '/c', '/d']) await pages.openLink(new URL(next, own).href);
+    await pages.openLink(foreign, { isOffline: true });
+    await pages.runInApp(() => app.goBack());
     expect(path()).toBe('/d');
-    await pages.send(() => app.goBack());
+    await pages.runInApp(() => app.goBack());
     expect(path()).toBe('/c');
-    pages.slowDown();
-    for (let step = 0; step < 2; step++) await pages.send(() => app.goBack());
+    pages.keepLoading();
+    for (let step = 0; step < 2; step++) await pages.runInApp(() => app.goBack());
     expect(app.getCurrentRoute()?.name).toBe('Page');
-    await pages.send(() => app.goBack());
+    await pages.runInApp(() => app.goBack());
     expect(app.getCurrentRoute()?.name).toBe('Home');
   });
 
-  test('a page that the phone has ended comes back where the user was', async () => {
+  test('reloads the current page after the phone has ended its process', async () => {
     const view = createRef<WebViewReference>();
     render(<WebView ref={view} source={{ uri: own }} />);
-    const pages = playPages();
+    const pages = createWebViewDriver();
     await pages.open();
-    await pages.push('/form');
-    const ended = drawnPage();
-    await pages.end();
-    expect(drawnPage()).not.toBe(ended);
-    expect(drawnPage().props.newSource.uri).toBe('https://pages.example/form');
-    await pages.open({ fails: true });
+    await pages.pushState('/form');
+    const ended = getWebView();
+    await pages.killProcess();
+    expect(getWebView()).not.toBe(ended);
+    expect(getWebView().props.newSource.uri).toBe('https://pages.example/form');
+    await pages.open({ isOffline: true });
     expect(failure()).toBeTruthy();
-    await pages.send(() => view.current?.reload());
+    await pages.runInApp(() => view.current?.reload());
     expect([failure(), pages.window().location.pathname]).toEqual([null, '/form']);
     screen.rerender(<WebView source={{ uri: foreign }} />);
-    expect(drawnPage().props.newSource.uri).toBe(foreign);
+    expect(getWebView().props.newSource.uri).toBe(foreign);
   });
 
-  test('a page that ends again and again waits for the user', async () => {
+  test('stops reloading a page whose process ends repeatedly', async () => {
     const view = createRef<WebViewReference>();
     render(<WebView ref={view} source={{ uri: own }} />);
-    const pages = playPages();
-    await pages.open({ lasts: true });
-    await pages.end();
-    await pages.open({ lasts: true });
-    expect(drawnPage().props.newSource.uri).toBe(own);
+    const pages = createWebViewDriver();
+    await pages.open({ keepsLoading: true });
+    await pages.killProcess();
+    await pages.open({ keepsLoading: true });
+    expect(getWebView().props.newSource.uri).toBe(own);
     expect(failure()).toBeNull();
-    await pages.end();
+    await pages.killProcess();
     expect(failure()).toBeTruthy();
     expect(screen.UNSAFE_queryByType('RNCWebView' as never)).toBeNull();
     await act(async () => view.current?.reload());

@@ -7,7 +7,7 @@ import { ScrollView } from 'react-native';
 const row = 44;
 const digits = [...'0123456789'].map(label => ({ label, value: label }));
 
-test('a wheel runs on to a row when the finger leaves it, and is chosen from there', () => {
+test('selects the row at which the wheel stops after the user releases it', () => {
   const onChange = jest.fn<void, [PickerValue[]]>();
   render(<PickerView data={digits} onChange={onChange} />);
   const wheel = screen.getByLabelText('第1列');
@@ -18,7 +18,7 @@ test('a wheel runs on to a row when the finger leaves it, and is chosen from the
 
   move('scrollBeginDrag', 0);
   move('scroll', 1.4 * row);
-  // iOS tells where it is going.
+  // iOS includes the position where the wheel will stop.
   move('scrollEndDrag', 1.4 * row, { targetContentOffset: { x: 0, y: 6 * row } });
   move('scroll', 5.6 * row);
   expect(onChange).not.toHaveBeenCalled();
@@ -27,7 +27,7 @@ test('a wheel runs on to a row when the finger leaves it, and is chosen from the
 
   move('scrollBeginDrag', 6 * row);
   move('scroll', 7 * row);
-  // There is nowhere to run on to.
+  // The wheel is already at its final position, so no momentum event follows.
   move('scrollEndDrag', 7 * row, { targetContentOffset: { x: 0, y: 7 * row } });
   expect(onChange.mock.lastCall?.[0]).toEqual(['7']);
 });
@@ -48,7 +48,7 @@ test('a pressed row turns to the centre under a cover that takes the second tap,
   jest.useRealTimers();
 });
 
-test('a wheel stands at what is chosen, also when that changes elsewhere', () => {
+test('scrolls the wheel to the selected value, even if it changes from outside', () => {
   const wheel = (chosen: string) => <PickerView data={digits} defaultValues={[chosen]} />;
   render(wheel('3'));
   const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;

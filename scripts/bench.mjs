@@ -1,4 +1,5 @@
-// Prints the speed figures: the app against a bare one on the same toolkit, in Chromium, medians of several runs.
+// Prints the app's speed figures next to those of a minimal app with the same libraries. Measured in Chromium, as
+// medians of several runs.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -34,19 +35,19 @@ async function withPage(use) {
   }
 }
 
-const compressed = file => gzipSync(readFileSync(file)).length / 1024;
+const getGzippedSize = file => gzipSync(readFileSync(file)).length / 1024;
 
-/** Compressed size of the files that the page itself names in the way of the pattern. */
-function sizeOf(site, pattern) {
+/** Returns the compressed size in KB of the files whose paths match the pattern in `index.html`. */
+function getCompressedSize(site, pattern) {
   const page = readFileSync(join(site, 'index.html'), 'utf8');
-  return [...page.matchAll(pattern)].reduce((sum, [, path]) => sum + compressed(join(site, path)), 0);
+  return [...page.matchAll(pattern)].reduce((sum, [, path]) => sum + getGzippedSize(join(site, path)), 0);
 }
 
-/** Compressed sizes of what each feature fetches for itself alone. */
-function featureSizes(site) {
+/** Returns the compressed sizes of the files that each feature loads only for itself. */
+function getFeatureSizes(site) {
   const folder = join(site, '_expo/static/js/web');
   const features = readdirSync(folder).filter(name => /^Root-.*\.js$/.test(name));
-  return features.map(name => compressed(join(folder, name)));
+  return features.map(name => getGzippedSize(join(folder, name)));
 }
 
 async function serve(site) {
@@ -54,8 +55,8 @@ async function serve(site) {
   return { origin: `http://localhost:${server.port}`, close: server.close };
 }
 
-/** Milliseconds from asking for the page until a field takes text. */
-const timeToField = (origin, placeholder, stored = {}) =>
+/** Returns the milliseconds from requesting the page until a text field accepts input. */
+const measureTimeToInput = (origin, placeholder, stored = {}) =>
   withPage(async page => {
     await page.goto(`${origin}/__sandbox/requests`);
     await page.evaluate(entries => Object.assign(localStorage, entries), stored);
@@ -65,7 +66,10 @@ const timeToField = (origin, placeholder, stored = {}) =>
     return performance.now() - start;
   });
 
-/** Milliseconds from the press on the login to the tabs; the second that the login shows its success is not in it. */
+/**
+ * Returns the milliseconds from pressing the login button until the tabs appear. Subtracts the second for which the
+ * login displays its success.
+ */
 async function signIn(page, origin, account) {
   await page.goto(origin);
   await page.evaluate(() => localStorage.setItem('KEY_PRIVACY_AGREE', 'true'));
@@ -79,8 +83,8 @@ async function signIn(page, origin, account) {
   return performance.now() - start - 1000;
 }
 
-/** Milliseconds that a letter keeps a bill of 300 elements busy until it is laid out anew. */
-const timeOfLetter = (origin, formCode) =>
+/** Returns the milliseconds that typing one letter blocks a page with 300 elements, including the layout. */
+const measureTyping = (origin, formCode) =>
   withPage(async page => {
     await signIn(page, origin, 'buyer');
     const bill = { screen: 'ApprovalBillDetailScreen', params: { formCode, orgCode: '00010003' } };
@@ -102,8 +106,8 @@ const timeOfLetter = (origin, formCode) =>
     return median(letters);
   });
 
-/** The longest frame while a list of 2,000 rows is scrolled to its end. */
-const longestFrame = origin =>
+/** Returns the duration of the longest frame while scrolling to the end of a list with 2,000 rows. */
+const measureLongestFrame = origin =>
   withPage(async page => {
     await page.goto(`${origin}/#query`);
     await page.getByText('两千条').click();
@@ -129,18 +133,18 @@ const longestFrame = origin =>
 const agreed = { KEY_PRIVACY_AGREE: 'true' };
 const servers = { app: await serve(app), floor: await serve(floor), gallery: await serve(gallery) };
 
-const inStart = /<script src="([^"]+)"/g;
-const sizes = { app: sizeOf(app, inStart), floor: sizeOf(floor, inStart) };
-const shared = sizeOf(app, /data-code="([^"]+)"/g);
-const features = featureSizes(app).map(own => shared + own);
+const startScriptPattern = /<script src="([^"]+)"/g;
+const sizes = { app: getCompressedSize(app, startScriptPattern), floor: getCompressedSize(floor, startScriptPattern) };
+const shared = getCompressedSize(app, /data-code="([^"]+)"/g);
+const features = getFeatureSizes(app).map(own => shared + own);
 const login = {
-  app: await repeat(() => timeToField(servers.app.origin, '请输入帐号/手机号', agreed)),
-  floor: await repeat(() => timeToField(servers.floor.origin, 'name')),
+  app: await repeat(() => measureTimeToInput(servers.app.origin, '请输入帐号/手机号', agreed)),
+  floor: await repeat(() => measureTimeToInput(servers.floor.origin, 'name')),
 };
 const home = await repeat(() => withPage(page => signIn(page, servers.app.origin, 'supplier')));
 const letters = [];
-for (const form of largeForms) letters.push(await timeOfLetter(servers.app.origin, form));
-const frame = await repeat(() => longestFrame(servers.gallery.origin));
+for (const form of largeForms) letters.push(await measureTyping(servers.app.origin, form));
+const frame = await repeat(() => measureLongestFrame(servers.gallery.origin));
 
 const ratio = ({ app: own, floor: bare }) => (own / bare).toFixed(2);
 console.log(

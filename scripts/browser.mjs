@@ -1,9 +1,15 @@
 import { execFileSync } from 'node:child_process';
 
-/** A headless shell comes first: it draws no window around the page, which saves flows a quarter of their time. */
+/**
+ * Names of Chromium executables. The headless shell comes first, because it renders no browser window and makes browser
+ * tests 25 % faster.
+ */
 const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-/** The Chromium that tests run in: the one named by CHROMIUM, or an installed one. Without any, Playwright takes its own. */
+/**
+ * Returns the path of the Chromium for browser tests: the value of CHROMIUM, or an installed one. If undefined,
+ * Playwright uses its own.
+ */
 export function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of names) {

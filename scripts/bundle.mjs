@@ -1,4 +1,4 @@
-// Builds the app for a browser or a phone, unless the last build is of the same sources.
+// Builds the app for a browser or a phone. Skipped if the sources haven't changed since the last build.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
@@ -18,7 +18,7 @@ const appSources = [
   'package-lock.json',
 ];
 
-/** Resolves with the folder of the finished build. */
+/** Returns the folder of the finished build. */
 export async function bundle({ platform = 'web', project = '.', sources = appSources } = {}) {
   const folder = join(root, project, 'dist', platform);
   const mark = join(folder, '.sources');

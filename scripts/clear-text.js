@@ -1,8 +1,8 @@
 const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 /**
- * Only a build that isn't for production may speak without encryption, as the sandbox does. Web pages may always, where
- * they can be let through by themselves: on iOS.
+ * Allows unencrypted requests only in development builds, which use the local sandbox. On iOS, web pages can always be
+ * unencrypted, because they have a separate setting.
  */
 module.exports = config => {
   const isAllowed = process.env.PRODUCTION === 'no';

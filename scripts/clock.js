@@ -1,5 +1,6 @@
-// One commit gives one result, whenever and wherever its tests run. They begin in the small hours of a day in China, whose
-// time the app tells, and lie far west of it: what mixes the two up shows. `AT` and `TZ` take them elsewhere.
+// Starts all tests at the same date and in the same time zone, so that a commit always has the same results. The time
+// is shortly after midnight in China, the time zone is that of Los Angeles. Code that confuses local time with China's
+// time therefore fails. `AT` and `TZ` override the two.
 process.env.AT ??= '2027-01-13T02:10+08:00';
 process.env.TZ ??= 'America/Los_Angeles';
 
@@ -9,8 +10,11 @@ if (Number.isNaN(begin)) throw new Error(`AT is no moment: ${process.env.AT}`);
 const RealDate = Date;
 const realNow = Date.now;
 
-/** Timers stay as they are. Runs in pages too, where nothing of this file is known. */
-function dateAt(Real, now) {
+/**
+ * Creates a `Date` class whose current time comes from `now`. Timers are not affected. The function's source code also
+ * runs in browser pages, so it can't use anything outside itself.
+ */
+function createDateClass(Real, now) {
   Real.now = now;
   return new Proxy(Real, {
     construct: (target, given, made) => Reflect.construct(target, given.length > 0 ? given : [now()], made),
@@ -18,9 +22,9 @@ function dateAt(Real, now) {
   });
 }
 
-/** Begins the tests' time here, and gives the script that begins it in a page. */
+/** Starts the test clock in this process, and returns the script that starts it in a browser page. */
 exports.startClock = () => {
-  const by = begin - realNow();
-  globalThis.Date = dateAt(RealDate, () => realNow() + by);
-  return `{ const now = Date.now; Date = (${dateAt})(Date, () => now() + ${by}); }`;
+  const offset = begin - realNow();
+  globalThis.Date = createDateClass(RealDate, () => realNow() + offset);
+  return `{ const now = Date.now; Date = (${createDateClass})(Date, () => now() + ${offset}); }`;
 };

@@ -1,4 +1,4 @@
-// The app with fast refresh on Metro's port, the sandbox beside it on its own.
+// Starts the app with fast refresh on Metro's port, and the sandbox on its own port.
 import { spawn } from 'node:child_process';
 import { startSandbox } from '../sandbox/server';
 

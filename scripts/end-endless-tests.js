@@ -1,6 +1,6 @@
 const { Worker } = require('node:worker_threads');
 
-/** Runs beside the tests, whose thread an endless loop keeps from noticing that a test takes too long. */
+/** Runs in a separate thread, because an endless loop blocks the thread with Jest's own timeout. */
 function watch() {
   const { writeSync } = require('node:fs');
   const { parentPort } = require('node:worker_threads');

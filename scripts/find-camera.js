@@ -3,8 +3,8 @@ const { withAndroidManifest } = require('expo/config-plugins');
 const camera = { $: { 'android:name': 'android.media.action.IMAGE_CAPTURE' } };
 
 /**
- * From version 11 on, Android tells an app of a camera only if it says that it looks for one. A page's field for photos
- * would wait for ever without.
+ * Declares that the app uses a camera app. From version 11 on, Android otherwise hides camera apps, and a web page's
+ * photo input would wait forever.
  */
 module.exports = config =>
   withAndroidManifest(config, project => {

@@ -1,6 +1,6 @@
-// Writes the glyph files of the icon sets. A table `NAME.icons.json` maps our names to icons of the Phosphor family
-// ("x", or with a weight "x bold") and becomes `NAME.ts` beside it, holding nothing but path data.
-// Usage: node scripts/icons.mjs [table …]; without a table, all of them.
+// Generates the icon files. A table `NAME.icons.json` maps icon names to icons of the Phosphor set ("x", or "x bold"
+// with a weight). The generated file `NAME.ts` next to it contains only path data.
+// Usage: node scripts/icons.mjs [table …]. Without a table, generates all of them.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -12,7 +12,7 @@ const tableEnding = '.icons.json';
 for (const table of process.argv.length > 2 ? process.argv.slice(2) : findTables()) {
   const icons = JSON.parse(readFileSync(table, 'utf8'));
   const target = table.replace(tableEnding, '.ts');
-  writeFileSync(target, glyphFile(basename(table, tableEnding), icons));
+  writeFileSync(target, createGlyphFile(basename(table, tableEnding), icons));
   console.log(`${target}: ${Object.keys(icons).length} icons`);
 }
 
@@ -24,8 +24,8 @@ function findTables() {
   );
 }
 
-function glyphFile(setName, icons) {
-  const constants = new Map([...new Set(Object.values(icons))].sort().map(icon => [icon, constantName(icon)]));
+function createGlyphFile(setName, icons) {
+  const constants = new Map([...new Set(Object.values(icons))].sort().map(icon => [icon, getConstantName(icon)]));
   const paths = [...constants].map(([icon, constant]) => {
     const path = `'${readPath(icon)}';`;
     const line = `const ${constant} = ${path}`;
@@ -46,7 +46,7 @@ function glyphFile(setName, icons) {
   ].join('\n');
 }
 
-function constantName(icon) {
+function getConstantName(icon) {
   return icon.replace(/[- ](\w)/g, (_, letter) => letter.toUpperCase());
 }
 
@@ -58,7 +58,7 @@ function readPath(icon) {
   return roundPath(paths[0][1]);
 }
 
-/** A tenth of the 256 wide box is finer than any screen shows. */
+/** Rounds coordinates to one decimal. The icons are 256 units wide, so the difference isn't visible on any screen. */
 function roundPath(path) {
   const tokens = path.match(/[a-z]|-?(?:\d+\.?\d*|\.\d+)/gi);
   let text = '';

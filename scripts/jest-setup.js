@@ -8,7 +8,7 @@ process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({
   qa: JSON.parse(readFileSync(join(__dirname, '../settings/sandbox.json'), 'utf8')),
 });
 
-// jsdom knows the element, but not how it opens.
+// jsdom has the dialog element, but doesn't implement `showModal`.
 if (globalThis.HTMLDialogElement) {
   HTMLDialogElement.prototype.showModal ??= function showModal() {
     this.open = true;

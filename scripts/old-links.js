@@ -3,8 +3,8 @@ const { withMainActivity } = require('expo/config-plugins');
 const start = '  override fun onCreate(savedInstanceState: Bundle?) {\n';
 
 /**
- * Android keeps the link that once opened the app. It would name it again to an app opened from the recent ones, and also
- * when a new link opens the app after its process has ended.
+ * Removes outdated links from Android's activity. Android keeps the link that once opened the app. It would return it
+ * again when the app is opened from the recent apps, or by a new link after its process has ended.
  */
 module.exports = config =>
   withMainActivity(config, project => {

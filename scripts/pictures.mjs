@@ -1,4 +1,4 @@
-// Draws the pictures of art/ at three times their size, for the sharpest phone screens.
+// Converts the SVG files in art/ to PNG at three times their size, for high-density screens.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 

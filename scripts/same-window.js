@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** By itself Android opens the app anew when one of these changes, without what the user had open and typed. */
+/** Settings whose change restarts the activity by default, which would lose open screens and unsaved input. */
 const changes = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
 module.exports = config =>

@@ -4,7 +4,10 @@ const { join } = require('node:path');
 const folder = join(__dirname, '..', 'settings');
 const files = { qa: 'sandbox.json', stg: 'stg.json', production: 'production.json' };
 
-/** What the build has inlined: the production flag and the settings of each environment that it may use. */
+/**
+ * Returns the values that are inlined into the build: the production flag and the settings of each available
+ * environment.
+ */
 exports.readBuildSettings = (production = process.env.PRODUCTION !== 'no') => {
   const wanted = production ? ['production'] : ['qa', 'stg', 'production'];
   const settings = {};

@@ -1,4 +1,4 @@
-// Makes a fresh clone ready to run, with nothing but Node.js and npm: the packages, and a browser for the tests.
+// Prepares a fresh clone that has only Node.js and npm. Installs the packages and, for tests, a browser.
 import { execFileSync, execSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -15,7 +15,7 @@ if (!existsSync(mark) || readFileSync(mark, 'utf8') !== lock) {
   writeFileSync(mark, lock);
 }
 
-// The test runners leave their results there.
+// The test runners save their results in this folder.
 mkdirSync('node_modules/.cache', { recursive: true });
 
 if (process.argv.includes('--browser') && !findBrowser()) {

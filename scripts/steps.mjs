@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** Runs commands side by side, prints what each failed one said, and tells whether all went well. */
+/** Runs commands in parallel and prints the output of those that fail. Returns whether all succeeded. */
 export async function runSteps(steps) {
   const results = await Promise.all(Object.entries(steps).map(([name, step]) => runStep(name, step)));
   return !results.includes(false);

@@ -22,7 +22,7 @@ function First({ navigation }: NativeStackScreenProps<Routes, 'First'>) {
 
 const Second = ({ route }: NativeStackScreenProps<Routes, 'Second'>) => <Text>{route.params.name}</Text>;
 
-/** The smallest app on the same toolkit: what the real one is measured against. */
+/** The smallest possible app with the same libraries. The benchmark compares the real app with it. */
 function Floor() {
   return (
     <NavigationContainer>

@@ -18,7 +18,7 @@ const trades = [
   leaf('咨询服务'),
 ];
 
-/** A tree without end below its first entries, fetched level by level; "第3项" always fails. */
+/** Loads the children of a tree node. The first five nodes of a level always have children. "第3项" fails to load. */
 async function loadLevel(node?: CascaderNode): Promise<CascaderNode[]> {
   await new Promise(done => setTimeout(done, 600));
   if (node?.label.endsWith('第3项')) throw new Error('offline');

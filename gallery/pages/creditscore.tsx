@@ -31,21 +31,21 @@ export const Page = () => (
   </WithSandbox>
 );
 
-/** Opens each chooser with what it handed back last, and shows that. */
+/** Opens each selection screen with its previous result, and displays the new one. */
 function Choosers() {
   const navigation = useNavigation<NativeStackNavigationProp<CreditRoutes>>();
   const [choices, setChoices] = useState<Record<string, unknown>>({});
-  const hear = (name: string) => (choice: unknown) => setChoices(before => ({ ...before, [name]: choice }));
-  const last = <Choice,>(name: string) => choices[name] as Choice;
+  const saveChoice = (name: string) => (choice: unknown) => setChoices(before => ({ ...before, [name]: choice }));
+  const getLastChoice = <Choice,>(name: string) => choices[name] as Choice;
 
   const parameters = {
-    ChooseOrganizationScreen: { value: last('ChooseOrganizationScreen') },
+    ChooseOrganizationScreen: { value: getLastChoice('ChooseOrganizationScreen') },
     ChooseProjectScreen: { organizationCode },
-    ChooseContractScreen: { organizationCode, contractDetail: last('ChooseContractScreen') },
+    ChooseContractScreen: { organizationCode, contractDetail: getLastChoice('ChooseContractScreen') },
     ChooseSupplierScreen: { organizationCode, includeChildrenOrg: true },
     ChooseCategoryScreen: {},
     ChooseCategorySuppilerScreen: { organizationCode },
-    ChooseCategoryScreenV2: { multiDefaultData: last('ChooseCategoryScreenV2') },
+    ChooseCategoryScreenV2: { multiDefaultData: getLastChoice('ChooseCategoryScreenV2') },
     ChooseRuleScreen: { organizationCode },
   };
 
@@ -57,7 +57,11 @@ function Choosers() {
           onPress={() =>
             navigation.push(
               CreditscoreRouterNames[name as keyof typeof parameters] as 'ChooseCategoryScreen',
-              { ...params, callback: hear(name), multiCallBack: hear(name) } as CreditRoutes['ChooseCategoryScreen'],
+              {
+                ...params,
+                callback: saveChoice(name),
+                multiCallBack: saveChoice(name),
+              } as CreditRoutes['ChooseCategoryScreen'],
             )
           }
         >

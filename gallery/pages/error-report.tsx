@@ -5,7 +5,7 @@ import { SampleButton } from '../Sample';
 
 export const title = 'Error report';
 
-/** The reports go to a port where nobody listens. */
+/** Sends its error reports to a port without a server. */
 const Guarded = WithErrorBoundary({ initParams: { dsn: 'http://key@localhost:9/1' } })(Failures);
 
 export function Page() {

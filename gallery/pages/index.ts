@@ -2,7 +2,10 @@ import type { ComponentType } from 'react';
 
 type GalleryPage = { title: string; Page: ComponentType };
 
-/** The kit's families in the order of the index. Each page loads by itself: a broken one leaves the others usable. */
+/**
+ * Component pages in the order of the index. Each one is loaded separately, so that an error in one page doesn't affect
+ * the others.
+ */
 export const pages: Record<string, () => Promise<GalleryPage>> = {
   icon: () => import('./icon'),
   button: () => import('./button'),

@@ -9,7 +9,7 @@ import settings from '../../settings/sandbox.json';
 import { SampleButton } from '../Sample';
 import { WithSandbox } from '../WithSandbox';
 
-// "?sandbox=4011" names another port than the usual one.
+// "?sandbox=4011" in the URL selects another port than the default.
 const origin = `http://localhost:${new URLSearchParams(window.location.search).get('sandbox') ?? 4010}`;
 const auditUrl = origin + settings.auditUrl;
 const application = {
@@ -27,7 +27,7 @@ setFssServer(origin + settings.fss.url);
 
 export const title = 'Low-code pages';
 
-/** A bill with every element, and its data from services that are quick, slow or failing. */
+/** A bill page with every low-code element. Its data comes from fast, slow and failing endpoints. */
 export function Page() {
   return (
     <WithSandbox>

@@ -48,7 +48,7 @@ function OwnQuery() {
     {
       name: 'agw',
       method: 'POST',
-      // Without a name the service refuses this user.
+      // The service returns an error for this user if the request contains no project name.
       url: `/ifs/mdm/api/new/open/project/${name ? 'pageWithoutAuth' : 'pageWithAuth'}`,
       option: { data: { name } },
     },

@@ -40,18 +40,18 @@ export function Page() {
   return (
     <Variants
       variants={{
-        单选: () => <Confirmed data={provinces} defaultValue={chosenBefore} />,
-        只选一个: () => <Confirmed data={provinces} clean showCount />,
-        多选: () => <Confirmed data={provinces} type="multiple" showCount />,
-        两千项: () => <Confirmed data={categories} type="multiple" showCount />,
+        单选: () => <SelectResult data={provinces} defaultValue={chosenBefore} />,
+        只选一个: () => <SelectResult data={provinces} clean showCount />,
+        多选: () => <SelectResult data={provinces} type="multiple" showCount />,
+        两千项: () => <SelectResult data={categories} type="multiple" showCount />,
         弹窗: () => <InSheet />,
       }}
     />
   );
 }
 
-/** The tree over its result. */
-function Confirmed(props: TreeSelectProps) {
+/** Displays the tree and, below it, the selected nodes. */
+function SelectResult(props: TreeSelectProps) {
   const [selected, setSelected] = useState('');
   return (
     <View style={styles.fill}>

@@ -14,20 +14,24 @@ export function Page() {
     <WithSandbox>
       <Variants
         variants={{
-          组织: () => <Chosen>{show => <OrganizationSelect onSelectChange={show} />}</Chosen>,
+          组织: () => <WithSelection>{show => <OrganizationSelect onSelectChange={show} />}</WithSelection>,
           有权限的组织: () => (
-            <Chosen>
+            <WithSelection>
               {show => <OrganizationSelect permissionParam={{}} showShortName multiple onSelectChange={show} />}
-            </Chosen>
+            </WithSelection>
           ),
-          地区: () => <Chosen>{show => <AreaSelect multiple onSelectChange={show} />}</Chosen>,
+          地区: () => <WithSelection>{show => <AreaSelect multiple onSelectChange={show} />}</WithSelection>,
           已选地区: () => (
-            <Chosen>{show => <AreaSelect areaCodes={['420100', '420500']} onSelectChange={show} />}</Chosen>
+            <WithSelection>
+              {show => <AreaSelect areaCodes={['420100', '420500']} onSelectChange={show} />}
+            </WithSelection>
           ),
-          境外: () => <Chosen>{show => <AreaSelect abroad onSelectChange={show} />}</Chosen>,
-          品类: () => <Chosen>{show => <CategorySelectTree multiple onSelectChange={show} />}</Chosen>,
+          境外: () => <WithSelection>{show => <AreaSelect abroad onSelectChange={show} />}</WithSelection>,
+          品类: () => <WithSelection>{show => <CategorySelectTree multiple onSelectChange={show} />}</WithSelection>,
           商品类别: () => (
-            <Chosen>{show => <MaterialProductCategorySelect multiple onlyLeafCanCheck onSelectChange={show} />}</Chosen>
+            <WithSelection>
+              {show => <MaterialProductCategorySelect multiple onlyLeafCanCheck onSelectChange={show} />}
+            </WithSelection>
           ),
         }}
       />
@@ -37,8 +41,8 @@ export function Page() {
 
 type Show = <Value extends { name: string }>(node: unknown, checked: boolean, chosen: Choice<Value>[]) => void;
 
-/** A selector over the names that it hands back. */
-function Chosen({ children }: { children: (show: Show) => ReactNode }) {
+/** Displays a selector and, below it, the names of the selected nodes. */
+function WithSelection({ children }: { children: (show: Show) => ReactNode }) {
   const [names, setNames] = useState('');
   return (
     <>

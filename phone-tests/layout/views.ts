@@ -1,55 +1,58 @@
 import type { Phone } from './phones';
 
-/** A native view as the tests' renderer tells of it. */
-export type Drawn = { type: string; props: Record<string, unknown>; children: (Drawn | string)[] | null };
+/** A native view in the output of the test renderer. */
+export type RenderedNode = { type: string; props: Record<string, unknown>; children: (RenderedNode | string)[] | null };
 
 export type Style = Record<string, unknown>;
 
-/** A view with all that decides about its place. Texts and pictures hold no further ones. */
-export type View = { drawn: Drawn; style: Style; views: View[] };
+/** A view with the style that determines its layout. Texts and images have no children. */
+export type LayoutView = { rendered: RenderedNode; style: Style; views: LayoutView[] };
 
-/** Makes one style of those that a view has been given. */
-export const flatten = (style: unknown): Style => Object.assign({}, ...[style].flat(Infinity).filter(Boolean));
+/** Merges nested style arrays into one object. */
+export const flattenStyle = (style: unknown): Style => Object.assign({}, ...[style].flat(Infinity).filter(Boolean));
 
-export const textOf = ({ children }: Drawn): string =>
-  (children ?? []).map(child => (typeof child === 'string' ? child : textOf(child))).join('');
+export const getText = ({ children }: RenderedNode): string =>
+  (children ?? []).map(child => (typeof child === 'string' ? child : getText(child))).join('');
 
-const isHidden = ({ type, props }: Drawn) =>
+const isHidden = ({ type, props }: RenderedNode) =>
   (type === 'RNSScreen' && (props['aria-hidden'] === true || props.activityState === 0)) ||
   (type === 'RNSScreenStackHeaderConfig' && props.hidden === true) ||
   /RefreshControl/.test(type);
 
-export const isLeaf = ({ type }: Drawn) => /^(Text|Image$|RNSVG)/.test(type);
+export const isLeaf = ({ type }: RenderedNode) => /^(Text|Image$|RNSVG)/.test(type);
 
-/** The views that a phone makes of what is drawn, with what React Native's own views and the systems add in silence. */
-export function toView(drawn: Drawn, phone: Phone): View {
-  const { type, props } = drawn;
-  const style = flatten(props.style);
-  const view = (own: Style, children = shownIn(drawn)) => ({
-    drawn,
+/**
+ * Converts a rendered view to the views that a phone creates for it. Adds the styles that React Native and the
+ * operating system apply by themselves.
+ */
+export function toLayoutView(rendered: RenderedNode, phone: Phone): LayoutView {
+  const { type, props } = rendered;
+  const style = flattenStyle(props.style);
+  const view = (own: Style, children = getVisibleChildren(rendered)) => ({
+    rendered,
     style: own,
-    views: children.map(child => toView(child, phone)),
+    views: children.map(child => toLayoutView(child, phone)),
   });
   if (type.startsWith('RNSVG')) {
-    // It shrinks in no browser either.
+    // SVGs don't shrink in browsers either.
     return view({ width: props.bbWidth, height: props.bbHeight, ...style, flex: undefined }, []);
   }
-  if (isLeaf(drawn)) return view(style, []);
+  if (isLeaf(rendered)) return view(style, []);
   switch (type) {
     case 'RCTScrollView':
-      return toScrollView(drawn, phone);
+      return toScrollView(rendered, phone);
     case 'RNCViewPager':
       return view(
         style,
-        shownIn(drawn)
+        getVisibleChildren(rendered)
           .slice(Number(props.initialPage ?? 0))
           .slice(0, 1),
       );
     case 'RNSScreen':
-      // The bar above a screen is its last child.
-      return view(style, shownIn(drawn).reverse());
+      // The header is the last child of a screen, but is displayed above the content.
+      return view(style, getVisibleChildren(rendered).reverse());
     case 'RNSScreenStackHeaderConfig':
-      return toHeader(drawn, phone);
+      return toHeader(rendered, phone);
     case 'RNSScreenStackHeaderSubview':
       return view(props.type === 'center' ? { ...style, ...centre, top: phone.top } : style);
     default:
@@ -57,18 +60,24 @@ export function toView(drawn: Drawn, phone: Phone): View {
   }
 }
 
-const shownIn = ({ children }: Drawn) =>
-  (children ?? []).filter((child): child is Drawn => typeof child !== 'string' && !isHidden(child) && !isWindow(child));
+const getVisibleChildren = ({ children }: RenderedNode) =>
+  (children ?? []).filter(
+    (child): child is RenderedNode => typeof child !== 'string' && !isHidden(child) && !isModal(child),
+  );
 
-export const isWindow = ({ type }: Drawn) => type === 'Modal';
+export const isModal = ({ type }: RenderedNode) => type === 'Modal';
 
-function toScrollView(drawn: Drawn, phone: Phone): View {
-  const { horizontal, style, contentContainerStyle } = drawn.props;
+function toScrollView(rendered: RenderedNode, phone: Phone): LayoutView {
+  const { horizontal, style, contentContainerStyle } = rendered.props;
   const flexDirection = horizontal ? 'row' : 'column';
-  const views = shownIn(drawn).map(child => toView(child, phone));
-  const content = views.find(view => view.drawn.type === 'View');
-  if (content) content.style = { flexDirection, ...flatten(contentContainerStyle) };
-  return { drawn, views, style: { flexGrow: 1, flexShrink: 1, flexDirection, ...flatten(style), overflow: 'scroll' } };
+  const views = getVisibleChildren(rendered).map(child => toLayoutView(child, phone));
+  const content = views.find(view => view.rendered.type === 'View');
+  if (content) content.style = { flexDirection, ...flattenStyle(contentContainerStyle) };
+  return {
+    rendered,
+    views,
+    style: { flexGrow: 1, flexShrink: 1, flexDirection, ...flattenStyle(style), overflow: 'scroll' },
+  };
 }
 
 const centre = {
@@ -76,15 +85,21 @@ const centre = {
   ...{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 };
 
-function toHeader(drawn: Drawn, phone: Phone): View {
-  const { backgroundColor, title } = drawn.props;
-  const parts = shownIn(drawn);
-  // An iPhone writes a plain title itself.
+function toHeader(rendered: RenderedNode, phone: Phone): LayoutView {
+  const { backgroundColor, title } = rendered.props;
+  const parts = getVisibleChildren(rendered);
+  // iOS renders plain titles itself, so add a text for the title.
   if (title && !parts.some(({ props }) => props.type === 'center')) {
     const text = { type: 'Text', props: { style: { fontSize: 17, fontWeight: 'bold' } }, children: [String(title)] };
     parts.push({ type: 'RNSScreenStackHeaderSubview', props: { type: 'center' }, children: [text] });
   }
   const height = phone.top + phone.header;
-  const style = { ...flatten(drawn.props.style), position: 'relative', height, paddingTop: phone.top, backgroundColor };
-  return { drawn, style, views: parts.map(part => toView(part, phone)) };
+  const style = {
+    ...flattenStyle(rendered.props.style),
+    position: 'relative',
+    height,
+    paddingTop: phone.top,
+    backgroundColor,
+  };
+  return { rendered, style, views: parts.map(part => toLayoutView(part, phone)) };
 }

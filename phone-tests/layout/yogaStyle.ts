@@ -17,14 +17,14 @@ const edges = /^(margin|padding|border)(Vertical|Horizontal|Top|Right|Bottom|Lef
 const sides = /^(top|right|bottom|left|start|end)$/;
 const gaps = /^(row|column|)gap$/i;
 
-/** "flex-start" is `FlexStart` there. */
+/** Converts a style value to the name in Yoga's enums, such as "flex-start" to `FlexStart`. */
 const toName = (text: string) => text.replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase());
 
-/** Gives a style of React Native's to the engine by which it lays out. */
-export function giveStyle(node: yoga.Node, style: Style) {
+/** Applies a React Native style to a node of the layout engine. */
+export function applyYogaStyle(node: yoga.Node, style: Style) {
   const set = (name: string, ...values: unknown[]) =>
     (node as unknown as Record<string, (...values: unknown[]) => void>)[`set${name}`](...values);
-  const edgeOf = (name: string) => yoga.Edge[(name || 'All') as keyof typeof yoga.Edge];
+  const getEdge = (name: string) => yoga.Edge[(name || 'All') as keyof typeof yoga.Edge];
 
   for (const [name, value] of Object.entries(style)) {
     const [, kind, edge = ''] = edges.exec(name) ?? [];
@@ -33,8 +33,8 @@ export function giveStyle(node: yoga.Node, style: Style) {
       if (choice !== undefined) set(name === 'position' ? 'PositionType' : toName(name), choice);
     } else if (typeof value === 'number' || /^(auto|[\d.-]+%)$/.test(String(value))) {
       if (lengths.test(name)) set(toName(name), value);
-      else if (kind) set(toName(kind), edgeOf(edge), value);
-      else if (sides.test(name)) set('Position', edgeOf(toName(name)), value);
+      else if (kind) set(toName(kind), getEdge(edge), value);
+      else if (sides.test(name)) set('Position', getEdge(toName(name)), value);
       else if (name === 'inset') set('Position', yoga.Edge.All, value);
       else if (gaps.test(name)) set('Gap', yoga.Gutter[(toName(name.slice(0, -3)) || 'All') as never], value);
     }

@@ -4,10 +4,10 @@ import { requestPermission } from '@pelloq/platform/permissions';
 import { render, screen } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
 import { DeviceEventEmitter, Platform } from 'react-native';
-import { addToAlbum, entries, showPartOfAlbum } from '../stand-ins/album';
-import { answerRequests } from '../stand-ins/rights';
+import { addToAlbum, albumEntries, limitAlbumAccess } from '../stand-ins/album';
+import { setPermissionAnswer } from '../stand-ins/rights';
 
-test('the pictures of the phone show and can be read once the user allows it', async () => {
+test('lists and reads the album after the user has granted access', async () => {
   addToAlbum({ filename: '工地.jpg', mediaType: MediaType.IMAGE });
   addToAlbum({ filename: '验收.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
   expect(await listAssets()).toEqual([]);
@@ -27,44 +27,44 @@ test('the pictures of the phone show and can be read once the user allows it', a
   expect(await readText(detail.path)).toBe('工地.jpg');
 });
 
-test('what the app saves lies in its own album as the newest there, and who looks at the album is told', async () => {
+test('saves pictures to the app’s own album and notifies listeners', async () => {
   await requestPermission('album');
   const onChange = jest.fn();
   const stop = onAlbumChange(onChange);
   for (const name of ['first.jpg', 'second.jpg']) {
     await writeText(`${cacheDirectory()}/${name}`, name);
     const id = await saveToAlbum(`${cacheDirectory()}/${name}`, { albumName: 'Vantrelo' });
-    expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: name, album: 'Vantrelo' });
+    expect(albumEntries.find(entry => entry.id === id)).toMatchObject({ filename: name, album: 'Vantrelo' });
     expect((await listAssets()).at(-1)?.identifier).toBe(id);
   }
   expect(onChange).toHaveBeenCalledTimes(2);
-  // Of pictures that the user lets the app see from now on, Android tells nothing.
+  // Android sends no event when the user gives the app access to more pictures.
   DeviceEventEmitter.emit('appStateDidChange', { app_state: 'active' });
   expect(onChange).toHaveBeenCalledTimes(3);
   stop();
 });
 
-test('iOS lets an app save without seeing the album or all of it, unless the user refuses that too', async () => {
+test('saves pictures on iOS with limited or no album access, unless adding is denied too', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const path = `${cacheDirectory()}/saved.jpg`;
   await writeText(path, 'saved');
   const save = async () => {
     const id = await saveToAlbum(path, { albumName: 'Shared' });
-    expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: 'saved.jpg', album: undefined });
+    expect(albumEntries.find(entry => entry.id === id)).toMatchObject({ filename: 'saved.jpg', album: undefined });
   };
   await requestPermission('album');
-  showPartOfAlbum();
+  limitAlbumAccess();
   await save();
-  answerRequests('album', 'blocked');
+  setPermissionAnswer('album', 'blocked');
   await save();
 
-  answerRequests('adding to the album', 'denied');
+  setPermissionAnswer('adding to the album', 'denied');
   await expect(saveToAlbum(path)).rejects.toThrow();
 });
 
-test('a video can be read, and is as long as its system counts', async () => {
+test('reads videos and returns their duration in the system’s unit', async () => {
   addToAlbum({ filename: '巡检.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
-  answerRequests('album', 'granted');
+  setPermissionAnswer('album', 'granted');
   await requestPermission('album');
   const durationOn = async (system: typeof Platform.OS) => {
     jest.replaceProperty(Platform, 'OS', system);

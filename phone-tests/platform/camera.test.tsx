@@ -4,8 +4,8 @@ import { compressImage, getImageSize } from '@pelloq/platform/image';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
-import { held } from '../stand-ins/pictures';
-import { type Answer, answerRequests } from '../stand-ins/rights';
+import { allocatedObjects } from '../stand-ins/pictures';
+import { type PermissionAnswer, setPermissionAnswer } from '../stand-ins/rights';
 
 const camera = createRef<CameraHandle>();
 
@@ -22,7 +22,7 @@ async function openCamera(mode: 'photo' | 'video', flash: 'auto' | 'torch' = 'to
   return view.props;
 }
 
-test('a picture is taken, and compressed before it is sent', async () => {
+test('takes and compresses a photo', async () => {
   expect(await openCamera('photo', 'auto')).toMatchObject({ facing: 'front', flashMode: 'auto', enableTorch: false });
   screen.unmount();
   expect(await openCamera('photo')).toMatchObject({ flashMode: 'off', enableTorch: true });
@@ -35,7 +35,7 @@ test('a picture is taken, and compressed before it is sent', async () => {
   expect(await getImageSize(compressed.path)).toEqual({ width: 1440, height: 1080 });
   expect(await compressImage(compressed.path, { smallEnough: compressed.size })).toEqual(compressed);
   expect((await compressImage(compressed.path)).path).not.toBe(compressed.path);
-  expect(held.size).toBe(0);
+  expect(allocatedObjects.size).toBe(0);
 });
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
   { what: 'a logo of few colours', colours: '\x03', rest: 'tRNS', ending: 'png' },
   { what: 'a screenshot', colours: '\x02', rest: '', ending: 'jpg' },
 ])(
-  'only see-through pictures stay PNGs, as a JPEG of them is black there: $what',
+  'keeps only transparent pictures as PNG, because JPEG would turn them black: $what',
   async ({ colours, rest, ending }) => {
     const path = `${cacheDirectory()}/picture.png`;
     await writeBase64(path, btoa(`${'\x89PNG'.padEnd(25)}${colours}${rest} 4000x3000`));
@@ -51,26 +51,26 @@ test.each([
   },
 );
 
-test('what only phones can show is sent as a JPEG, however small it is', async () => {
+test('converts HEIC pictures of any size to JPEG', async () => {
   const path = `${cacheDirectory()}/IMG_0001.HEIC`;
   await writeText(path, '800x600');
   expect((await compressImage(path, { smallEnough: 300 * 1024 })).filename).toMatch(/\.jpg$/);
 });
 
-test.each<[typeof Platform.OS, Answer, string]>([
+test.each<[typeof Platform.OS, PermissionAnswer, string]>([
   ['android', 'granted', 'with sound'],
   ['android', 'denied', 'silent'],
   ['ios', 'granted', 'with sound'],
-])('on %s a video that all can play is recorded when the microphone is %s', async (system, answer, sound) => {
+])('on %s records a widely playable video when the microphone permission is %s', async (system, answer, sound) => {
   jest.replaceProperty(Platform, 'OS', system);
-  answerRequests('microphone', answer);
+  setPermissionAnswer('microphone', answer);
   expect(await openCamera('video')).toMatchObject({ videoQuality: '720p' });
   const recording = camera.current?.record({ maxDuration: 15 });
   camera.current?.stopRecording();
   expect(await readText((await recording)?.path ?? '')).toBe(`${sound}, for everybody`);
 });
 
-test('a recording ends by itself when it is as long as it may be', async () => {
+test('stops recording at the maximum duration', async () => {
   await openCamera('video');
   jest.useFakeTimers();
   const onEnd = jest.fn();

@@ -9,7 +9,10 @@ const cache = files.cacheDirectory();
 
 const asked: { url: string; headers: Record<string, string> }[] = [];
 
-/** Announces four bytes at each address but "/unsized", and sends them all there and at "/whole" alone. */
+/**
+ * Sends four bytes and a Content-Length header by default. "/broken" closes the connection early, "/slow" pauses,
+ * "/unsized" sends no Content-Length.
+ */
 const server = require('node:http').createServer((request: (typeof asked)[number], response: Response) => {
   asked.push(request);
   const size = request.url === '/unsized' ? { 'Transfer-Encoding': 'chunked' } : { 'Content-Length': 4 };
@@ -39,7 +42,7 @@ afterAll(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('what was written is found under the encoded and the plain path', async () => {
+test('reads written files by their encoded and their plain path', async () => {
   const path = `${cache}/reports/招标 公告#1 50%.txt`;
   await files.writeText(path, '内容');
   expect(await files.readText(path.slice('file://'.length))).toBe('内容');
@@ -49,7 +52,7 @@ test('what was written is found under the encoded and the plain path', async () 
   expect(await files.getEntry(path)).toMatchObject({ path, filename: '招标 公告#1 50%.txt', type: 'file', size: 6 });
 });
 
-test('moving and copying replace the target, and a directory goes with all that lies in it', async () => {
+test('replaces the target when moving or copying, and deletes a directory with its content', async () => {
   await files.writeText(`${cache}/a/old.txt`, 'old');
   await files.writeBase64(`${cache}/new.txt`, 'bmV3');
   await files.copyFile(`${cache}/new.txt`, `${cache}/a/copies/copy.txt`);
@@ -67,19 +70,19 @@ test('moving and copying replace the target, and a directory goes with all that 
   expect(await files.exists(`${cache}/a/copies/copy.txt`)).toBe(false);
 });
 
-test('an archive is unpacked into its folder', async () => {
+test('unpacks an archive into a folder', async () => {
   await files.writeText(`${cache}/招标 文件.zip`, JSON.stringify({ '清单.txt': '水泥' }));
   await unzip(`${cache}/${encodeURIComponent('招标 文件.zip')}`, `${cache}/招标 文件`);
   expect(await files.readText(`${cache}/招标 文件/清单.txt`)).toBe('水泥');
 });
 
-test('a large archive is named without being read whole', async () => {
+test('hashes a large file without reading it into memory at once', async () => {
   await files.writeText(`${cache}/drawings.zip`, 'x'.repeat(200_000));
   expect(await files.digestFile(`${cache}/drawings.zip`, 'MD5')).toMatch(/^[\da-f]{32}$/);
   await expect(files.digestFile(`${cache}/missing.zip`, 'MD5')).rejects.toThrow();
 });
 
-test('React Native is told where a file lies that it sends, and sends its name as a browser does', async () => {
+test('uploads a file by its URL and encodes its name like a browser', async () => {
   const form: FormData & { getParts(): object[] } = new ReactNativeFormData();
   await files.appendFile(form, 'file', { path: `${cache}/报价 1.pdf`, filename: '报价 "1".pdf' });
   await files.appendFile(form, 'second', { path: `${cache}/报价 1.pdf`, filename: '2.pdf' });
@@ -94,7 +97,7 @@ test('React Native is told where a file lies that it sends, and sends its name a
   ]);
 });
 
-test('a download makes its folder, and replaces a file with a whole answer alone', async () => {
+test('creates the folder of a download and replaces a file only after a complete response', async () => {
   const path = `${cache}/downloads/tender/notice.pdf`;
   const onProgress = jest.fn();
   await files.downloadFile(`${origin}/whole`, path, { onProgress, headers: { authorization: 'signed' } });
@@ -117,7 +120,7 @@ test('a download makes its folder, and replaces a file with a whole answer alone
   expect(await files.readText(path)).toBe('new!');
 });
 
-test('a file that is fetched twice at a time comes whole each time', async () => {
+test('completes both of two simultaneous downloads of the same file', async () => {
   const path = `${cache}/twice/1.pdf`;
   const fetchFrom = (address: string) => files.downloadFile(origin + address, path).then(() => files.readText(path));
   expect(await Promise.all(['/slow', '/whole'].map(fetchFrom))).toEqual(['new!', 'new!']);
@@ -127,31 +130,28 @@ test('a file that is fetched twice at a time comes whole each time', async () =>
 test.each([
   { system: 'android', name: 'download' },
   { system: 'ios', name: 'offer.pdf' },
-] as const)(
-  'what an address without a name gives is called $name on $system, and fetched when it has to be',
-  async row => {
-    jest.replaceProperty(Platform, 'OS', row.system);
-    const file = { url: `${origin}/download?id=${row.system}`, folder: 'unnamed' };
-    const before = asked.length;
-    const path = await downloadToCache({ ...file, reuse: true });
-    expect(path.split('/').slice(-3)).toEqual(['unnamed', expect.stringMatching(/^\w+$/), row.name]);
-    expect(await files.readText(path)).toBe('new!');
-    expect(await downloadToCache({ ...file, reuse: true })).toBe(path);
-    expect(asked).toHaveLength(before + 1);
-    await files.writeText(`${path.slice(0, path.lastIndexOf('/'))}/older.pdf`, 'old');
-    expect(await downloadToCache(file)).toBe(path);
-    expect(await files.listDirectory(path.slice(0, path.lastIndexOf('/')))).toHaveLength(1);
-    await expect(downloadToCache({ url: `${origin}/missing`, folder: 'lost' })).rejects.toThrow('404');
-    expect(await files.listDirectory(`${cache}/lost`)).toEqual([]);
-  },
-);
+] as const)('saves a download without a name in its URL as $name on $system, and reuses it', async row => {
+  jest.replaceProperty(Platform, 'OS', row.system);
+  const file = { url: `${origin}/download?id=${row.system}`, folder: 'unnamed' };
+  const before = asked.length;
+  const path = await downloadToCache({ ...file, reuse: true });
+  expect(path.split('/').slice(-3)).toEqual(['unnamed', expect.stringMatching(/^\w+$/), row.name]);
+  expect(await files.readText(path)).toBe('new!');
+  expect(await downloadToCache({ ...file, reuse: true })).toBe(path);
+  expect(asked).toHaveLength(before + 1);
+  await files.writeText(`${path.slice(0, path.lastIndexOf('/'))}/older.pdf`, 'old');
+  expect(await downloadToCache(file)).toBe(path);
+  expect(await files.listDirectory(path.slice(0, path.lastIndexOf('/')))).toHaveLength(1);
+  await expect(downloadToCache({ url: `${origin}/missing`, folder: 'lost' })).rejects.toThrow('404');
+  expect(await files.listDirectory(`${cache}/lost`)).toEqual([]);
+});
 
-test.each(['android', 'ios'] as const)('without a network a download fails on %s', async system => {
+test.each(['android', 'ios'] as const)('fails a download without a network on %s', async system => {
   jest.replaceProperty(Platform, 'OS', system);
   await expect(files.downloadFile('http://127.0.0.1:1/1.pdf', `${cache}/1.pdf`)).rejects.toThrow();
 });
 
-test('a download ends at once when it is cancelled, also while something arrives', async () => {
+test('cancels a download immediately, even while data arrives', async () => {
   const abort = new AbortController();
   const download = files.downloadFile(`${origin}/slow`, `${cache}/slow/1.pdf`, {
     signal: abort.signal,
@@ -165,7 +165,7 @@ test.each([
   ['/招标文件 V2.pdf', '/%E6%8B%9B%E6%A0%87%E6%96%87%E4%BB%B6%20V2.pdf'],
   ['/%E6%8B%9B%20V2.pdf?a=%5B1%5D&b=c+d', '/%E6%8B%9B%20V2.pdf?a=%5B1%5D&b=c+d'],
   ['/[1]|50%.pdf?a=50%&b={"c":"^"}', '/%5B1%5D%7C50%25.pdf?a=50%25&b=%7B%22c%22:%22%5E%22%7D'],
-])('the server is asked for %s, with what an address may not hold encoded once', async (address, expected) => {
+])('requests %s with invalid characters encoded once', async (address, expected) => {
   await files.downloadFile(`${origin}${address} `, `${cache}/address.pdf`);
   expect(asked.at(-1)?.url).toBe(expected);
 });

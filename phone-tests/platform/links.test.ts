@@ -1,4 +1,4 @@
-import { openedOutside, startWithLink } from '../stand-ins/links';
+import { openedExternally, setInitialLink } from '../stand-ins/links';
 
 function startApp() {
   jest.resetModules();
@@ -7,13 +7,13 @@ function startApp() {
   return { ...links, Platform, arrive: (url: string) => DeviceEventEmitter.emit('url', { url }) };
 }
 
-test('each window of the app is told the link that opened it, and later ones go to who listens', async () => {
+test('returns the link that opened each activity and sends later links to listeners', async () => {
   const { getInitialLink, onLink, arrive } = startApp();
   expect(await getInitialLink()).toBeUndefined();
 
-  // On Android the back key ends the window, and the app lives on.
+  // On Android, the back key closes the activity, but the app's process keeps running.
   for (const link of ['vantrelo://open?a=1', 'vantrelo://open?a=2', 'vantrelo://open?a=2']) {
-    startWithLink(link);
+    setInitialLink(link);
     expect(await getInitialLink()).toBe(link);
   }
 
@@ -25,9 +25,11 @@ test('each window of the app is told the link that opened it, and later ones go 
   expect(heard.mock.calls).toEqual([['vantrelo://open?a=3']]);
 });
 
-test.each(['android', 'ios'] as const)('an address opens outside of the app on %s', async system => {
+test.each(['android', 'ios'] as const)('opens a URL in another app on %s', async system => {
   const { openURL, Platform } = startApp();
   jest.replaceProperty(Platform, 'OS', system);
   await openURL('https://files.example/招标 1.pdf?sign=a%2Bb#2');
-  expect(openedOutside.splice(0)).toEqual([`https://files.example/${encodeURIComponent('招标 1.pdf')}?sign=a%2Bb#2`]);
+  expect(openedExternally.splice(0)).toEqual([
+    `https://files.example/${encodeURIComponent('招标 1.pdf')}?sign=a%2Bb#2`,
+  ]);
 });

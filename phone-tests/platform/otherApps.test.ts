@@ -6,7 +6,7 @@ import { openSettings } from '@pelloq/platform/permissions';
 import { settingsPages } from '@pelloq/platform/settings-pages';
 import { getStringAsync } from 'expo-clipboard';
 import { Platform } from 'react-native';
-import { openedOutside } from '../stand-ins/links';
+import { openedExternally } from '../stand-ins/links';
 
 const cache = cacheDirectory();
 const view = 'android.intent.action.VIEW';
@@ -15,13 +15,13 @@ const readable = 1;
 beforeAll(async () => {
   for (const name of ['报价.pdf', '清单.csv', 'update.apk', 'drawing.dwg']) await writeText(`${cache}/${name}`, name);
 });
-beforeEach(() => openedOutside.splice(0));
+beforeEach(() => openedExternally.splice(0));
 
-test('Android opens a document or a package with an app that may read it, and says when there is none', async () => {
+test('opens documents and packages with another Android app and reports when there is none', async () => {
   for (const name of ['报价.pdf', '清单.csv']) await openDocument(`${cache}/${name}`);
   await installPackage(`${cache}/update.apk`);
   const data = expect.stringMatching(/^content:/);
-  expect(openedOutside).toEqual([
+  expect(openedExternally).toEqual([
     { action: view, data, type: 'application/pdf', flags: readable },
     { action: view, data, flags: readable },
     { action: view, data, type: 'application/vnd.android.package-archive', flags: readable },
@@ -31,38 +31,35 @@ test('Android opens a document or a package with an app that may read it, and sa
   }
 });
 
-test('iOS hands a document to the apps that take it, and installs no packages', async () => {
+test('shares documents with other apps on iOS, but can’t install packages', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   await openDocument(`${cache}/报价.pdf`);
-  expect(openedOutside).toEqual([`${cache}/${encodeURIComponent('报价.pdf')}`]);
+  expect(openedExternally).toEqual([`${cache}/${encodeURIComponent('报价.pdf')}`]);
   await expect(installPackage(`${cache}/update.apk`)).rejects.toThrow();
 });
 
-test.each(['android', 'ios'] as const)(
-  'on %s a picked document lies in the cache, also where any type will do',
-  async system => {
-    jest.replaceProperty(Platform, 'OS', system);
-    const picked = await pickDocument(['application/pdf']);
-    expect(picked?.path).toContain(cache);
-    expect(picked).toMatchObject({ filename: '报价单.pdf', mime: 'application/pdf' });
-    expect(await readText(picked?.path ?? '')).toBe('报价单');
-    expect(await pickDocument([])).toMatchObject({ filename: '报价单.pdf' });
-  },
-);
+test.each(['android', 'ios'] as const)('on %s copies a picked document of any type to the cache', async system => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const picked = await pickDocument(['application/pdf']);
+  expect(picked?.path).toContain(cache);
+  expect(picked).toMatchObject({ filename: '报价单.pdf', mime: 'application/pdf' });
+  expect(await readText(picked?.path ?? '')).toBe('报价单');
+  expect(await pickDocument([])).toMatchObject({ filename: '报价单.pdf' });
+});
 
-test('the pages of the settings open for this app', async () => {
+test('opens the system settings of this app', async () => {
   await settingsPages.android.appNotificationSettings?.();
   await settingsPages.ios.default();
   await openSettings();
   const extra = { 'android.provider.extra.APP_PACKAGE': 'com.pelloq.vantrelo' };
-  expect(openedOutside).toEqual([
+  expect(openedExternally).toEqual([
     { action: 'android.settings.APP_NOTIFICATION_SETTINGS', extra },
     'settings',
     'settings',
   ]);
 });
 
-test('a copied text can be pasted elsewhere', async () => {
+test('copies a text to the clipboard', async () => {
   await copyText('DD-2027-0001');
   expect(await getStringAsync()).toBe('DD-2027-0001');
 });

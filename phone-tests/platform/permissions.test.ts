@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus } from '@pelloq/platform/permissions';
 import { android } from '../stand-ins/device';
-import { type Answer, answerRequests } from '../stand-ins/rights';
+import { type PermissionAnswer, setPermissionAnswer } from '../stand-ins/rights';
 
 const versions = { 'Android 10': 29, 'Android 11': 30, 'Android 13': 33, 'Android 14': 34, iOS: undefined };
 type System = keyof typeof versions;
@@ -12,8 +12,8 @@ function startApp(system: System): typeof import('@pelloq/platform/permissions')
   return require('@pelloq/platform/permissions');
 }
 
-/** What each system calls a right, and whether it can refuse one for good. */
-const rights: [System, Permission, string, final: boolean][] = [
+/** Each system's name for a permission, and whether the user can deny it permanently. */
+const permissionCases: [System, Permission, string, final: boolean][] = [
   ['Android 14', 'camera', 'camera', true],
   ['Android 14', 'microphone', 'microphone', true],
   ['Android 14', 'album', 'album', true],
@@ -24,22 +24,25 @@ const rights: [System, Permission, string, final: boolean][] = [
   ['iOS', 'album', 'album', true],
 ];
 
-test.each(rights)('on %s the right "%s" is as the user answers', async (system, permission, right, final) => {
-  const { checkPermission, requestPermission } = startApp(system);
-  const expected: Record<Answer, PermissionStatus> = {
-    blocked: final ? 'blocked' : 'denied',
-    denied: 'denied',
-    granted: 'granted',
-  };
-  for (const [answer, status] of Object.entries(expected) as [Answer, PermissionStatus][]) {
-    answerRequests(right, answer);
-    expect(await checkPermission(permission)).toBe('denied');
-    expect(await requestPermission(permission)).toBe(status);
-    expect((await checkPermission(permission)) === 'granted').toBe(status === 'granted');
-  }
-});
+test.each(permissionCases)(
+  'on %s the permission "%s" follows the user’s answer',
+  async (system, permission, right, final) => {
+    const { checkPermission, requestPermission } = startApp(system);
+    const expected: Record<PermissionAnswer, PermissionStatus> = {
+      blocked: final ? 'blocked' : 'denied',
+      denied: 'denied',
+      granted: 'granted',
+    };
+    for (const [answer, status] of Object.entries(expected) as [PermissionAnswer, PermissionStatus][]) {
+      setPermissionAnswer(right, answer);
+      expect(await checkPermission(permission)).toBe('denied');
+      expect(await requestPermission(permission)).toBe(status);
+      expect((await checkPermission(permission)) === 'granted').toBe(status === 'granted');
+    }
+  },
+);
 
-test('before Android 13 notifications are allowed or not as its settings say', async () => {
+test('reads the notification permission from the settings before Android 13', async () => {
   const { requestPermission } = startApp('Android 11');
   const { NativeModules }: typeof import('react-native') = require('react-native');
   for (const isEnabled of [true, false]) {
@@ -48,8 +51,8 @@ test('before Android 13 notifications are allowed or not as its settings say', a
   }
 });
 
-test('from Android 11 on, an app writes its own files without asking', async () => {
+test('needs no storage permission from Android 11 on', async () => {
   const { requestPermission } = startApp('Android 11');
-  answerRequests('android.permission.WRITE_EXTERNAL_STORAGE', 'blocked');
+  setPermissionAnswer('android.permission.WRITE_EXTERNAL_STORAGE', 'blocked');
   expect(await requestPermission('storage')).toBe('granted');
 });

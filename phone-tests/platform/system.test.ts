@@ -8,7 +8,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('the back key asks the listener added last first, and leaves the app when none handles it', () => {
+test('calls back handlers from the newest to the oldest, and leaves the app when none handles the back key', () => {
   const asked: string[] = [];
   const listener = (name: string, handles: boolean) => () => {
     asked.push(name);
@@ -24,14 +24,14 @@ test('the back key asks the listener added last first, and leaves the app when n
   expect(DeviceEventManager.invokeDefaultBackPressHandler).toHaveBeenCalledTimes(1);
 });
 
-test('Android leaves the app at once, and iOS, where no app may do so, says that it stays', () => {
+test('exits the app on Android, and returns false on iOS, where apps can’t exit', () => {
   expect(system.exitApp()).toBe(true);
   expect(DeviceEventManager.invokeDefaultBackPressHandler).toHaveBeenCalledTimes(1);
   jest.replaceProperty(Platform, 'OS', 'ios');
   expect(system.exitApp()).toBe(false);
 });
 
-test('the app learns when it goes into the background and comes back', () => {
+test('notifies listeners when the app goes to the background and returns', () => {
   const heard = jest.fn();
   const stop = system.onAppStateChange(heard);
   for (const state of ['inactive', 'unknown', 'active']) {
@@ -43,7 +43,7 @@ test('the app learns when it goes into the background and comes back', () => {
   expect(heard.mock.calls).toEqual([['inactive'], ['background'], ['active']]);
 });
 
-test('the phone and the app tell what they are', async () => {
+test('returns data about the phone and the app', async () => {
   expect([system.getOS(), system.osVersion(), system.appVersion()]).toEqual(['android', '14', '1.1.2']);
   expect(device.getProfile()).toMatchObject({ appId: 'com.pelloq.vantrelo', brand: 'google', model: 'Pixel 8' });
   expect(device.supports64Bit()).toBe(true);

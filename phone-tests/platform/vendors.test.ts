@@ -4,7 +4,7 @@ import { type FaceCheckParams, verifyFace } from '@pelloq/platform/face';
 import { push } from '@pelloq/platform/push';
 import { weChat } from '@pelloq/platform/wechat';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
-import { openedOutside } from '../stand-ins/links';
+import { openedExternally } from '../stand-ins/links';
 
 const { onNotificationClick, ...pushOperations } = push;
 const modules = { WeChat: weChat, Umeng: umeng, Signalo: pushOperations };
@@ -21,7 +21,7 @@ const face: FaceCheckParams = {
 
 const operate = jest.fn();
 
-/** Vendors' modules come with no package, so that nothing but their names is known of them. */
+/** Installs a mock of a vendor's native module. These modules have no npm package, so only their names are known. */
 function install(name: string) {
   const operation =
     (_: object, member: string) =>
@@ -35,7 +35,7 @@ afterEach(() => {
   for (const name of [...Object.keys(modules), 'TencentFace', 'Device', 'Sensors']) delete NativeModules[name];
 });
 
-test('a build without the vendors says what it lacks, and starts all the same', async () => {
+test('works without the vendors’ modules and reports what is missing', async () => {
   await expect(verifyFace(face)).rejects.toThrow('当前版本不支持人脸认证');
   await expect(weChat.isInstalled()).rejects.toThrow('WeChat.isInstalled is not available in this build');
   expect(await umeng.channel()).toBe('');
@@ -43,10 +43,10 @@ test('a build without the vendors says what it lacks, and starts all the same', 
   push.clearAccounts();
   onNotificationClick(() => {})();
   await push.openNotificationSetting();
-  expect(openedOutside).toEqual(['settings']);
+  expect(openedExternally).toEqual(['settings']);
 });
 
-test.each(Object.entries(modules))('each operation of %s reaches its own', async (name, operations) => {
+test.each(Object.entries(modules))('calls the native method of each operation of %s', async (name, operations) => {
   install(name);
   for (const [operation, call] of Object.entries<(...args: never[]) => unknown>(operations)) {
     await call({ for: operation } as never);
@@ -55,7 +55,7 @@ test.each(Object.entries(modules))('each operation of %s reaches its own', async
   }
 });
 
-test('the module of the phone itself and that of the sensors are asked by their own names', async () => {
+test('calls the Device and Sensors modules', async () => {
   install('Device');
   install('Sensors');
   await ping('pages.example');
@@ -71,7 +71,7 @@ test('the module of the phone itself and that of the sensors are asked by their 
 test.each([
   ['android', [face]],
   ['ios', ['user', 'nonce', 'sign', 'app', 'order', '1.0.0', 'face', { language: 'zh' }]],
-] as const)('on %s a face is checked, and a refusal is told', async (system, args) => {
+] as const)('on %s verifies a face and reports a cancelled verification', async (system, args) => {
   jest.replaceProperty(Platform, 'OS', system);
   install('TencentFace');
   await verifyFace(face);
@@ -80,7 +80,7 @@ test.each([
   await expect(verifyFace(face)).rejects.toMatchObject({ code: '41000' });
 });
 
-test('the notification that started the app is told, and each that is tapped later', async () => {
+test('reports the notification that started the app and those tapped later', async () => {
   install('Signalo');
   operate.mockImplementation(async (_, operation) =>
     operation === 'takeInitialNotification' ? { command: 'first' } : undefined,

@@ -5,7 +5,7 @@ import { createRef } from 'react';
 import { Platform } from 'react-native';
 import { VideoPlayer } from '../stand-ins/video';
 
-test('a video plays by itself or by hand, and tells its end and its failure', () => {
+test('plays a video automatically or by method call, and reports its end and errors', () => {
   const play = jest.spyOn(VideoPlayer.prototype, 'play');
   const video = createRef<VideoHandle>();
   const onEnd = jest.fn();
@@ -37,12 +37,12 @@ test.each<[typeof Platform.OS, film: string, drawnBySystem: boolean]>([
   ['ios', 'file:///cache/recording.mp4', false],
   ['android', 'file:///cache/recording.mp4', true],
   ['android', 'https://files.example/recording.mp4', false],
-])('on %s the tile of %s shows what the film begins with', async (system, film, drawnBySystem) => {
+])('on %s shows the first frame of %s as a thumbnail', async (system, film, drawnBySystem) => {
   jest.replaceProperty(Platform, 'OS', system);
   const release = jest.spyOn(VideoPlayer.prototype, 'release').mockClear();
   render(<AssetImage asset={{ identifier: film, type: 'video' }} />);
   const source = () => screen.UNSAFE_getByType('ViewManagerAdapter_ExpoImage' as never).props.source;
   await waitFor(() => expect(source()).toEqual(drawnBySystem ? [{ uri: film }] : expect.any(Number)));
-  // A player takes much memory, and an album has many films.
+  // Each player uses much memory, and an album can contain many videos.
   expect(release).toHaveBeenCalledTimes(drawnBySystem ? 0 : 1);
 });

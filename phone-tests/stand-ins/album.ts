@@ -1,18 +1,18 @@
 import type * as Library from 'expo-media-library';
 import { Platform } from 'react-native';
 import { readFile, writeFile } from './files';
-import { answerRequests, checkForExpo, isGranted, requestForExpo } from './rights';
+import { createExpoCheck, createExpoRequest, isGranted, setPermissionAnswer } from './rights';
 
 type Entry = Library.AssetInfo & { album?: string };
 
-export const entries: Entry[] = [];
+export const albumEntries: Entry[] = [];
 const albums = new Set<string>();
 
-/** As another app adds to it, such as the camera's own. */
+/** Adds a file to the phone's album, as another app such as the camera does. */
 export function addToAlbum(added: Pick<Entry, 'filename' | 'mediaType'> & Partial<Entry>) {
-  const time = entries.length;
+  const time = albumEntries.length;
   const entry: Entry = {
-    id: `content://media/${entries.length}`,
+    id: `content://media/${albumEntries.length}`,
     uri: added.uri ?? writeFile(`DCIM/${added.filename}`, added.filename),
     width: 4000,
     height: 3000,
@@ -22,7 +22,7 @@ export function addToAlbum(added: Pick<Entry, 'filename' | 'mediaType'> & Partia
     isFavorite: false,
     ...added,
   };
-  entries.push(entry);
+  albumEntries.push(entry);
   ExpoMediaLibraryNext.emit('mediaLibraryDidChange', { hasIncrementalChanges: false });
   return entry;
 }
@@ -33,8 +33,8 @@ async function fetchWithoutNetwork() {
   throw new Error('Missing content editing input for image');
 }
 
-/** As an iPhone does with what takes much room, and fetches when an app asks for it. */
-export const keepInCloud = ({ id }: Entry, fetch = fetchWithoutNetwork) => inCloud.set(id, fetch);
+/** Makes a file available only in iCloud. `fetch` simulates its download, which fails by default. */
+export const moveToCloud = ({ id }: Entry, fetch = fetchWithoutNetwork) => inCloud.set(id, fetch);
 
 class Album implements Pick<Library.Album, 'id'> {
   constructor(readonly id: string) {}
@@ -50,11 +50,11 @@ class Album implements Pick<Library.Album, 'id'> {
 class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
   constructor(readonly id: string) {}
   get entry() {
-    const found = entries.find(({ id }) => id === this.id);
+    const found = albumEntries.find(({ id }) => id === this.id);
     if (!found) throw new Error(`No such asset: ${this.id}`);
     return found;
   }
-  /** iOS writes notes of its own behind the address of a video. */
+  /** iOS appends metadata to the URL of a video. */
   getInfo = async () => {
     const { uri, mediaType } = this.entry;
     await inCloud.get(this.id)?.();
@@ -64,7 +64,7 @@ class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
     if (Platform.OS === 'ios' && !isGranted('album') && !isGranted('adding to the album')) throw new Error('Refused');
     const filename = path.slice(path.lastIndexOf('/') + 1);
     readFile(path);
-    // Android takes the date of a picture from what its camera has noted in it.
+    // Android reads the date of a picture from its EXIF data, which is missing here.
     const date = Platform.OS === 'android' ? { creationTime: null } : {};
     const mediaType = 'image' as Library.MediaType;
     return new Asset(addToAlbum({ filename, mediaType, album: album?.id, ...date }).id);
@@ -72,7 +72,7 @@ class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
 }
 
 class Query {
-  private found = isGranted('album') ? entries : [];
+  private found = isGranted('album') ? albumEntries : [];
   within<Field extends keyof Library.AssetFieldValueMap>(field: Field, values: Library.AssetFieldValueMap[Field][]) {
     this.found = this.found.filter(entry => values.includes(entry[field] as never));
     return this;
@@ -80,9 +80,12 @@ class Query {
   exeForMetadata = async (): Promise<Library.AssetMetadata[]> => [...this.found];
 }
 
-/** The build declares no right to music: Android refuses it unasked, and all that is asked for with it. */
-answerRequests('music', 'blocked');
-const rightTo = (writeOnly?: boolean, kinds: Library.GranularPermission[] = ['audio', 'photo', 'video']) => {
+/**
+ * The app's manifest doesn't declare the audio permission. Android denies it without asking the user, together with all
+ * permissions of the same request.
+ */
+setPermissionAnswer('music', 'blocked');
+const getPermissionName = (writeOnly?: boolean, kinds: Library.GranularPermission[] = ['audio', 'photo', 'video']) => {
   if (writeOnly) return 'adding to the album';
   if (Platform.OS === 'ios') return 'album';
   if (kinds.includes('audio')) return 'music';
@@ -91,8 +94,8 @@ const rightTo = (writeOnly?: boolean, kinds: Library.GranularPermission[] = ['au
 
 let privileges: 'all' | 'limited' = 'all';
 
-/** iOS lets the user choose what of the album an app sees. */
-export const showPartOfAlbum = () => {
+/** Simulates an iOS user who gives the app access to selected pictures only. */
+export const limitAlbumAccess = () => {
   privileges = 'limited';
 };
 
@@ -108,6 +111,6 @@ export const ExpoMediaLibraryNext = Object.assign(new globalThis.expo.NativeModu
   Album,
   Asset,
   Query,
-  getPermissionsAsync: ((...asked) => withPrivileges(checkForExpo(rightTo(...asked))())) as Ask,
-  requestPermissionsAsync: ((...asked) => withPrivileges(requestForExpo(rightTo(...asked))())) as Ask,
+  getPermissionsAsync: ((...asked) => withPrivileges(createExpoCheck(getPermissionName(...asked))())) as Ask,
+  requestPermissionsAsync: ((...asked) => withPrivileges(createExpoRequest(getPermissionName(...asked))())) as Ask,
 });

@@ -8,8 +8,8 @@ import type {
 } from 'expo-camera';
 import { Platform } from 'react-native';
 import { writeFile } from './files';
-import { writePicture } from './pictures';
-import { checkForExpo, isGranted, requestForExpo } from './rights';
+import { writeImage } from './pictures';
+import { createExpoCheck, createExpoRequest, isGranted } from './rights';
 
 type View = { props: CameraNativeProps & Pick<CameraViewProps, 'mode'> };
 
@@ -19,7 +19,7 @@ const view: Pick<CameraViewRef, 'takePicture' | 'record' | 'stopRecording'> & Th
   async takePicture({ quality = 1 }: CameraPictureOptions) {
     if (quality > 1) throw new Error('Better than the camera can');
     const size = { width: 4000, height: 3000 };
-    return { ...size, format: 'jpg', uri: writePicture(`cache/Camera/${Date.now()}.jpg`, size) };
+    return { ...size, format: 'jpg', uri: writeImage(`cache/Camera/${Date.now()}.jpg`, size) };
   },
   async record({ maxDuration = 3600, codec = 'hvc1' }: CameraRecordingOptions = {}) {
     if (this.props.mode !== 'video') throw new Error('The camera takes pictures');
@@ -29,7 +29,7 @@ const view: Pick<CameraViewRef, 'takePicture' | 'record' | 'stopRecording'> & Th
       setTimeout(stop, maxDuration * 1000);
     });
     const sound = this.props.mute ? 'silent' : 'with sound';
-    // By itself an iPhone writes what few others play.
+    // By default, iOS records HEVC video, which many other devices can't play.
     const players = Platform.OS === 'ios' && codec !== 'avc1' ? 'for iPhones' : 'for everybody';
     return { uri: writeFile(`cache/Camera/${Date.now()}.mp4`, `${sound}, ${players}`) };
   },
@@ -39,9 +39,9 @@ const view: Pick<CameraViewRef, 'takePicture' | 'record' | 'stopRecording'> & Th
 };
 
 export const ExpoCamera: Omit<typeof Camera, 'scanFromURLAsync'> & { ViewPrototypes: object } = {
-  getCameraPermissionsAsync: checkForExpo('camera'),
-  requestCameraPermissionsAsync: requestForExpo('camera'),
-  getMicrophonePermissionsAsync: checkForExpo('microphone'),
-  requestMicrophonePermissionsAsync: requestForExpo('microphone'),
+  getCameraPermissionsAsync: createExpoCheck('camera'),
+  requestCameraPermissionsAsync: createExpoRequest('camera'),
+  getMicrophonePermissionsAsync: createExpoCheck('microphone'),
+  requestMicrophonePermissionsAsync: createExpoRequest('microphone'),
   ViewPrototypes: { ExpoCamera: view },
 };

@@ -17,22 +17,31 @@ type Browser = {
   ) => { window: PageWindow };
 };
 
-/** Few tests play with web pages, and only they wait for a browser's engine. Its types would bring those of Node. */
-export const browser = (): Browser => require('jsdom');
+/**
+ * Loads jsdom on demand, because only a few tests need it. The types are declared here, since those of jsdom would add
+ * the types of Node.
+ */
+export const loadJsdom = (): Browser => require('jsdom');
 
 let jars: Record<'pages' | 'requests', CookieJar> | undefined;
 
-/** Android keeps the cookies of web pages and of React Native's own requests in one store, iOS apart. */
-export function cookiesOf(whose: 'pages' | 'requests') {
-  const { CookieJar } = browser();
+/**
+ * Returns the cookie store of web pages or of native requests. On Android both use the same store, on iOS separate
+ * ones.
+ */
+export function getCookieJar(whose: 'pages' | 'requests') {
+  const { CookieJar } = loadJsdom();
   jars ??= { pages: new CookieJar(), requests: new CookieJar() };
   return jars[Platform.OS === 'android' ? 'pages' : whose];
 }
 
-/** What an iPhone's web view with shared cookies does, whenever it begins with a page and whenever a page sets one. */
-export function shareCookies(from: 'pages' | 'requests') {
-  const target = cookiesOf(from === 'pages' ? 'requests' : 'pages');
-  for (const { key, value, domain, secure, hostOnly } of cookiesOf(from).toJSON().cookies) {
+/**
+ * Copies all cookies to the other store. On iOS, a web view with `sharedCookiesEnabled` does so before loading a page
+ * and whenever a page sets a cookie.
+ */
+export function copyCookies(from: 'pages' | 'requests') {
+  const target = getCookieJar(from === 'pages' ? 'requests' : 'pages');
+  for (const { key, value, domain, secure, hostOnly } of getCookieJar(from).toJSON().cookies) {
     const attributes = ['path=/', secure && 'secure', !hostOnly && `domain=${domain}`].filter(Boolean);
     target.setCookieSync(`${key}=${value}; ${attributes.join('; ')}`, `https://${domain}`);
   }
@@ -44,26 +53,26 @@ export const CookieManager = {
   async setCookie(url: string, { name, value, path, domain, secure }: Cookie, useWebKit: boolean) {
     const { hostname } = new URL(url);
     if (/[;\p{Cc}]/u.test(value)) throw new Error('invalid_cookie');
-    // Android names the host as the domain, and so lets all hosts below it have the cookie.
+    // Android uses the host as the cookie's domain. As a result, all subdomains receive the cookie as well.
     const scope = domain ?? (Platform.OS === 'android' ? hostname : undefined);
     const attributes = [path && `Path=${path}`, scope && `Domain=${scope}`, secure && 'Secure'].filter(Boolean);
-    const jar = cookiesOf(useWebKit ? 'pages' : 'requests');
+    const jar = getCookieJar(useWebKit ? 'pages' : 'requests');
     jar.setCookieSync([`${name}=${value}`, ...attributes].join('; '), url);
     return true;
   },
   async setFromResponse(url: string, header: string) {
-    cookiesOf('requests').setCookieSync(header, url);
+    getCookieJar('requests').setCookieSync(header, url);
     return true;
   },
   async clearAll(useWebKit: boolean) {
-    cookiesOf(useWebKit ? 'pages' : 'requests').removeAllCookiesSync();
+    getCookieJar(useWebKit ? 'pages' : 'requests').removeAllCookiesSync();
     return true;
   },
   async clearAllStores() {
-    cookiesOf('requests').removeAllCookiesSync();
-    // A page that is still open can have noted a change just before.
-    if (Platform.OS === 'ios') shareCookies('pages');
-    cookiesOf('pages').removeAllCookiesSync();
+    getCookieJar('requests').removeAllCookiesSync();
+    // An open page may have changed its cookies just before.
+    if (Platform.OS === 'ios') copyCookies('pages');
+    getCookieJar('pages').removeAllCookiesSync();
     return true;
   },
 };

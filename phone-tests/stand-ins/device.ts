@@ -25,7 +25,7 @@ export const ExpoNetwork: { getIpAddressAsync: typeof getIpAddressAsync } = {
   getIpAddressAsync: async () => '192.168.1.20',
 };
 
-/** Which Android this is; a test may change it before it starts the app. */
+/** Version of Android. Tests can change it before they start the app. */
 export const android = { Version: 34, Release: '14' };
 
 export const PlatformConstants = {

@@ -5,7 +5,7 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { fileURLToPath, pathToFileURL } = require('node:url');
 
-/** A phone's files lie in a folder that goes with the test. */
+/** Temporary folder for the phone's files. Deleted after the tests. */
 const home: string = fs.mkdtempSync(`${require('node:os').tmpdir()}/phone-`);
 afterAll(() => fs.rmSync(home, { recursive: true }));
 
@@ -14,7 +14,7 @@ const directory = (name: string): string => {
   return `${pathToFileURL(`${home}/${name}`)}/`;
 };
 
-/** Writes as other modules do, such as the camera; returns the address. */
+/** Writes a file as other native modules do, such as the camera. Returns its URL. */
 export function writeFile(name: string, text: string): string {
   const path = `${home}/${name}`;
   fs.mkdirSync(path.slice(0, path.lastIndexOf('/')), { recursive: true });
@@ -22,16 +22,16 @@ export function writeFile(name: string, text: string): string {
   return pathToFileURL(path).href;
 }
 
-/** Few bytes here, so that a test needs no large file. */
-const mostMemory = 100_000;
+/** Maximum number of bytes that can be read at once. Small, so that tests don't need large files. */
+const memoryLimit = 100_000;
 
-/** What an operation takes at least, so that nobody counts on its outcome without waiting for it. */
-export const aMoment = () => new Promise(resolve => setTimeout(resolve, 10));
+/** Delays asynchronous operations, so that tests fail if the app doesn't wait for them. */
+export const waitBriefly = () => new Promise(resolve => setTimeout(resolve, 10));
 
 export const readFile = (uri: string): string => fs.readFileSync(fileURLToPath(uri), 'utf8');
 
-/** By which name one app of Android gives another a file to read. */
-export const toContent = (uri: string) => uri.replace('file://', 'content://vantrelo');
+/** Converts a file URL to the content URI by which other Android apps can read the file. */
+export const toContentUri = (uri: string) => uri.replace('file://', 'content://vantrelo');
 
 class Entry {
   constructor(public uri: string) {}
@@ -42,7 +42,7 @@ class Entry {
   get modificationTime(): number {
     return fs.statSync(this.path).mtimeMs;
   }
-  /** Throws when there is nothing, as nearly all here does. */
+  /** Throws if the file doesn't exist, like most methods of this module. */
   delete() {
     fs.rmSync(this.path, { recursive: true });
   }
@@ -64,16 +64,16 @@ class FileSystemFile
     return this.modificationTime;
   }
   get contentUri() {
-    return toContent(this.uri);
+    return toContentUri(this.uri);
   }
   get md5(): string | null {
     return this.exists ? createHash('md5').update(fs.readFileSync(this.path)).digest('hex') : null;
   }
-  /** iOS reads nothing but text as such. */
+  /** iOS throws if the file isn't valid UTF-8. */
   text = async () => new TextDecoder('utf-8', { fatal: true }).decode(fs.readFileSync(this.path));
   base64 = async () => fs.readFileSync(this.path, 'base64');
   async bytes() {
-    if (this.size > mostMemory) throw new Error('OutOfMemoryError');
+    if (this.size > memoryLimit) throw new Error('OutOfMemoryError');
     return new Uint8Array(fs.readFileSync(this.path));
   }
   write(content: string | Uint8Array, { encoding }: FileWriteOptions = {}) {
@@ -87,8 +87,8 @@ class FileSystemFile
     this.delete();
     this.uri = to.uri;
   }
-  copy = (to: File | Directory) => aMoment().then(() => this.copySync(to));
-  move = (to: File | Directory) => aMoment().then(() => this.moveSync(to));
+  copy = (to: File | Directory) => waitBriefly().then(() => this.copySync(to));
+  move = (to: File | Directory) => waitBriefly().then(() => this.moveSync(to));
 }
 
 class FileSystemDirectory
@@ -115,14 +115,14 @@ class FileSystemDirectory
   }
 }
 
-/** Android's addresses: strict, but for letters of any language. */
-function checkAddress(url: string) {
+/** Throws for URLs that Android rejects. Letters of any language are allowed. */
+function checkUrl(url: string) {
   if (/[\s"<>\\^`{|}]|%(?![\da-f]{2})/i.test(url) || /[[\]]/.test(new URL(url).pathname)) {
     throw new Error(`Illegal character in ${url}`);
   }
 }
 
-/** What a download into a directory is called: Android goes by the address alone. */
+/** Returns the file name for a download into a directory. Android ignores the Content-Disposition header. */
 function suggestName(url: string, { headers }: Response) {
   const [, name] = /filename="(.+)"/.exec(headers.get('content-disposition') ?? '') ?? [];
   return (Platform.OS === 'ios' && name) || new URL(url).pathname.split('/').at(-1);
@@ -134,9 +134,9 @@ class FileSystemDownloadTask extends globalThis.expo.SharedObject<{ progress(eve
     this.isCancelled = true;
   }
   async start(url: string, to: File | Directory, { headers, sessionType = 'background' }: DownloadTaskOptions = {}) {
-    checkAddress(url);
+    checkUrl(url);
     const response = await fetch(url, { headers }).catch(lost => {
-      // An iPhone goes on by itself as soon as there is a network.
+      // iOS waits for a network connection instead of failing.
       if (Platform.OS === 'ios' && sessionType === 'background') return new Promise<never>(() => {});
       throw lost;
     });
@@ -146,7 +146,7 @@ class FileSystemDownloadTask extends globalThis.expo.SharedObject<{ progress(eve
     const totalBytes = Number(response.headers.get('content-length') ?? -1);
     let bytesWritten = 0;
     for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
-      // Android gives no answer when a download is cancelled while something arrives.
+      // On Android, the promise never settles if a download is cancelled while data arrives.
       if (this.isCancelled) return new Promise<never>(() => {});
       bytesWritten += fs.writeSync(file, bytes);
       this.emit('progress', { bytesWritten, totalBytes });
@@ -164,7 +164,7 @@ export const FileSystem = {
   documentDirectory: directory('documents'),
 };
 
-/** An archive here is a JSON record of its files. */
+/** In the tests, a ZIP archive is a JSON object of file names and contents. */
 export const RNZipArchive = {
   async unzip(path: string, directory: string, _charset: string) {
     for (const [name, text] of Object.entries(JSON.parse(fs.readFileSync(path, 'utf8')))) {

@@ -15,7 +15,7 @@ import { ExpoVideo } from './video';
 
 export { mmkv } from './storage';
 
-// Each under the name by which its package asks for it, so that the package's own code runs too.
+// Registers each mock under the name of the native module, so that the JavaScript code of the packages runs unchanged.
 Object.assign(globalThis.expo.modules, {
   ExpoApplication,
   ExpoCamera,

@@ -1,20 +1,20 @@
 import { Platform, type Linking as ReactNativeLinking } from 'react-native';
 
-let first: string | null = null;
+let initialLink: string | null = null;
 
-/** What the app handed to other apps, such as an address or a document. */
-export const openedOutside: unknown[] = [];
+/** URLs, documents and intents that the app has passed to other apps. */
+export const openedExternally: unknown[] = [];
 
-/** A link that opens a window of the app; the phone names it as long as the window is there. */
-export const startWithLink = (url: string) => {
-  first = url;
+/** Sets the link that opened the app. The system returns the same link until the activity is closed. */
+export const setInitialLink = (url: string) => {
+  initialLink = url;
 };
 
 /**
- * How React Native reads an address on iOS 16: one that holds anything that may not stand there is encoded whole, what was
- * encoded already and the "#" too.
+ * Returns the URL as React Native reads it on iOS 16. If the URL contains an invalid character, the whole URL is
+ * encoded, including "#" and characters that were already encoded.
  */
-export function readAddress(address: string) {
+export function normalizeUrl(address: string) {
   if (Platform.OS === 'android' || /^[\w\-.~:/?#[\]@!$&'()*+,;=%]*$/.test(address)) return address;
   return address.toWellFormed().replace(/[^\w\-.~:/?[\]@!$&'()*+,;=]+/g, encodeURIComponent);
 }
@@ -22,9 +22,9 @@ export function readAddress(address: string) {
 type Linking = Pick<typeof ReactNativeLinking, 'getInitialURL' | 'canOpenURL' | 'openURL' | 'openSettings'>;
 
 export const Linking: Linking = {
-  getInitialURL: async () => first,
-  /** Android tells no app which others there are. */
+  getInitialURL: async () => initialLink,
+  /** Android doesn't reveal which other apps are installed. */
   canOpenURL: async () => false,
-  openURL: async url => openedOutside.push(readAddress(url)),
-  openSettings: async () => void openedOutside.push('settings'),
+  openURL: async url => openedExternally.push(normalizeUrl(url)),
+  openSettings: async () => void openedExternally.push('settings'),
 };

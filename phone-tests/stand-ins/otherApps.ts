@@ -3,38 +3,39 @@ import type { getDocumentAsync } from 'expo-document-picker';
 import type { IntentLauncherParams, IntentLauncherResult } from 'expo-intent-launcher';
 import type { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { aMoment, toContent, writeFile } from './files';
-import { openedOutside } from './links';
-import { request } from './rights';
+import { toContentUri, waitBriefly, writeFile } from './files';
+import { openedExternally } from './links';
+import { requestPermission } from './rights';
 
 const openable = ['application/pdf', 'application/vnd.android.package-archive', 'text/csv'];
 
-/** Only where an app doesn't name the type, the system looks at the file. */
-const typeOf = ({ type, data = '' }: IntentLauncherParams) => type ?? (/\.csv$/i.test(data) ? 'text/csv' : '');
+/** Android detects the file type only if the app doesn't specify one. */
+const getMimeType = ({ type, data = '' }: IntentLauncherParams) => type ?? (/\.csv$/i.test(data) ? 'text/csv' : '');
 
 export const ExpoIntentLauncher = {
   async startActivity(action: string, params: IntentLauncherParams): Promise<IntentLauncherResult> {
     if (action === 'android.settings.MANAGE_UNKNOWN_APP_SOURCES') {
-      // Without its name the user would have to find the app among all others.
-      if (params.data === 'package:com.pelloq.vantrelo') request('installing');
-    } else if (params.data && !openable.includes(typeOf(params))) throw new Error('No Activity found to handle Intent');
-    openedOutside.push({ action, ...params });
+      // Without the package name, the user would have to find the app in a list of all apps.
+      if (params.data === 'package:com.pelloq.vantrelo') requestPermission('installing');
+    } else if (params.data && !openable.includes(getMimeType(params)))
+      throw new Error('No Activity found to handle Intent');
+    openedExternally.push({ action, ...params });
     return { resultCode: 0 };
   },
 };
 
 export const ExpoSharing: { shareAsync: typeof shareAsync } = {
-  shareAsync: async url => void openedOutside.push(url),
+  shareAsync: async url => void openedExternally.push(url),
 };
 
-/** The user picks the same document each time. */
+/** Simulates a user who always picks the same document. */
 export const ExpoDocumentPicker: { getDocumentAsync: typeof getDocumentAsync } = {
   async getDocumentAsync({ type = [], copyToCacheDirectory } = {}) {
     if (type.length === 0) throw new Error('No type of document can be picked');
-    // Android's copies in the thread that draws, a document from a cloud too.
+    // Android copies documents on the UI thread, even those from a cloud, which freezes the app.
     if (copyToCacheDirectory && Platform.OS === 'android') throw new Error('The app is not responding');
     const uri = writeFile(`${copyToCacheDirectory ? 'cache/DocumentPicker' : 'elsewhere'}/1.pdf`, '报价单');
-    const given = copyToCacheDirectory ? uri : toContent(uri);
+    const given = copyToCacheDirectory ? uri : toContentUri(uri);
     return {
       canceled: false,
       assets: [{ uri: given, name: '报价单.pdf', mimeType: 'application/pdf', lastModified: 0 }],
@@ -45,7 +46,7 @@ export const ExpoDocumentPicker: { getDocumentAsync: typeof getDocumentAsync } =
 let copied = '';
 export const ExpoClipboard: Pick<typeof Clipboard, 'setStringAsync' | 'getStringAsync'> = {
   async setStringAsync(text) {
-    await aMoment();
+    await waitBriefly();
     copied = text;
     return true;
   },

@@ -5,8 +5,8 @@ import { readFile, writeFile } from './files';
 
 type Size = { width: number; height: number };
 
-/** Of a picture only its size counts here. */
-export const writePicture = (name: string, { width, height }: Size) =>
+/** Writes an image file that contains only the image's dimensions. */
+export const writeImage = (name: string, { width, height }: Size) =>
   writeFile(name, `${width}x${height}`.padEnd((width * height) / 1000));
 
 function readSize(uri: string): Size {
@@ -15,19 +15,19 @@ function readSize(uri: string): Size {
   return { width: Number(size[1]), height: Number(size[2]) };
 }
 
-/** What takes a phone's memory until it is given back. */
-export const held = new Set<object>();
+/** Native objects that use memory until they are released. */
+export const allocatedObjects = new Set<object>();
 
-class Held {
+class NativeObject {
   constructor() {
-    held.add(this);
+    allocatedObjects.add(this);
   }
   release() {
-    held.delete(this);
+    allocatedObjects.delete(this);
   }
 }
 
-class Image extends Held implements Pick<ImageRef, 'width' | 'height' | 'saveAsync' | 'release'> {
+class Image extends NativeObject implements Pick<ImageRef, 'width' | 'height' | 'saveAsync' | 'release'> {
   constructor(private size: Size) {
     super();
   }
@@ -38,21 +38,21 @@ class Image extends Held implements Pick<ImageRef, 'width' | 'height' | 'saveAsy
     return this.read().height;
   }
   private read() {
-    if (!held.has(this)) throw new Error('The picture has been given back');
+    if (!allocatedObjects.has(this)) throw new Error('The picture has been given back');
     return this.size;
   }
   async saveAsync({ format, compress = 1 }: SaveOptions = {}) {
     const size = this.read();
-    // An iPhone takes any.
+    // iOS accepts any value.
     if (Platform.OS === 'android' && (compress < 0 || compress > 1)) throw new Error('quality must be 0..100');
     return {
-      uri: writePicture(`ImageManipulator/${ExpoCrypto.randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`, size),
+      uri: writeImage(`ImageManipulator/${ExpoCrypto.randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`, size),
       ...size,
     };
   }
 }
 
-class Context extends Held {
+class Context extends NativeObject {
   constructor(private size: () => Size) {
     super();
   }
@@ -68,7 +68,7 @@ class Context extends Held {
     return this;
   }
   async renderAsync() {
-    if (!held.has(this)) throw new Error('The work on the picture has been given up');
+    if (!allocatedObjects.has(this)) throw new Error('The work on the picture has been given up');
     const { width, height } = this.size();
     if (!(width >= 1 && height >= 1)) throw new Error('width and height must be > 0');
     return new Image({ width, height });

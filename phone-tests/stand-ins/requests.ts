@@ -1,6 +1,8 @@
 import { DeviceEventEmitter } from 'react-native';
 
-/** A server that never answers. Android's own word for the end of a request's time is "timeout", told as any failure is. */
+/**
+ * Mock of a server that never responds. Android reports a timeout like any other error, with "timeout" as the message.
+ */
 export const Networking = {
   sendRequest(...[, url, id, , , , , timeout]: Request) {
     const isLost = url.startsWith('https://lost.');

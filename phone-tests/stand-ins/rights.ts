@@ -1,50 +1,50 @@
 import type { PermissionResponse, PermissionStatus } from 'expo-modules-core';
 import type { Permission as AndroidRight, PermissionStatus as AndroidStatus } from 'react-native';
 
-/** "blocked": refused for good, so that the system asks no more. */
-export type Answer = 'granted' | 'denied' | 'blocked';
+/** "blocked" means denied permanently, so the system doesn't ask again. */
+export type PermissionAnswer = 'granted' | 'denied' | 'blocked';
 
-/** What the user will say; granted unless told otherwise. */
-const answers = new Map<string, Answer>();
-const given = new Map<string, Answer>();
+/** The user's next answer by permission. Defaults to "granted". */
+const answers = new Map<string, PermissionAnswer>();
+const currentAnswers = new Map<string, PermissionAnswer>();
 
-export function answerRequests(right: string, answer: Answer) {
+export function setPermissionAnswer(right: string, answer: PermissionAnswer) {
   answers.set(right, answer);
-  given.delete(right);
+  currentAnswers.delete(right);
 }
 
-export function request(right: string) {
-  if (given.get(right) !== 'blocked') given.set(right, answers.get(right) ?? 'granted');
-  return given.get(right) as Answer;
+export function requestPermission(right: string) {
+  if (currentAnswers.get(right) !== 'blocked') currentAnswers.set(right, answers.get(right) ?? 'granted');
+  return currentAnswers.get(right) as PermissionAnswer;
 }
 
-const open = new Map<string, Promise<void>>();
+const pendingAnswers = new Map<string, Promise<void>>();
 
-/** Leaves the system's question to the user open until the function that is given back is called. */
-export function keepAsking(right: string) {
+/** Keeps the system's permission dialog open until the returned function is called. */
+export function delayPermissionAnswer(right: string) {
   let answer = () => {};
-  open.set(right, new Promise(resolve => (answer = resolve)));
+  pendingAnswers.set(right, new Promise(resolve => (answer = resolve)));
   return answer;
 }
 
-export const isGranted = (right: string) => given.get(right) === 'granted';
+export const isGranted = (right: string) => currentAnswers.get(right) === 'granted';
 
-const toResponse = (answer: Answer | undefined): PermissionResponse => ({
+const toResponse = (answer: PermissionAnswer | undefined): PermissionResponse => ({
   status: (answer === 'blocked' ? 'denied' : (answer ?? 'undetermined')) as PermissionStatus,
   granted: answer === 'granted',
   canAskAgain: answer !== 'blocked',
   expires: 'never',
 });
 
-export const checkForExpo = (right: string) => async () => toResponse(given.get(right));
-export const requestForExpo = (right: string) => async () => {
-  await open.get(right);
-  return toResponse(request(right));
+export const createExpoCheck = (right: string) => async () => toResponse(currentAnswers.get(right));
+export const createExpoRequest = (right: string) => async () => {
+  await pendingAnswers.get(right);
+  return toResponse(requestPermission(right));
 };
 
 const results = { granted: 'granted', denied: 'denied', blocked: 'never_ask_again' } as const;
 
 export const PermissionsAndroid = {
   checkPermission: async (right: AndroidRight) => isGranted(right),
-  requestPermission: async (right: AndroidRight): Promise<AndroidStatus> => results[request(right)],
+  requestPermission: async (right: AndroidRight): Promise<AndroidStatus> => results[requestPermission(right)],
 };

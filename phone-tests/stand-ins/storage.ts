@@ -5,18 +5,18 @@ const secrets = new Map<string, { value: string; accessible: number | undefined 
 const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
 let isLocked = false;
 
-/** As when a message wakes the app while the phone lies on the table. */
-export const lock = (locked: boolean) => {
+/** Simulates a locked phone, on which a push message can still start the app. */
+export const setLocked = (locked: boolean) => {
   isLocked = locked;
 };
 
-/** The names that the app has asked for: each time the phone decrypts, and draws nothing meanwhile. */
-export const secretsRead: string[] = [];
+/** Keys that the app has read from secure storage. Each read blocks rendering while the phone decrypts the value. */
+export const readSecrets: string[] = [];
 
 export const ExpoSecureStore = {
   AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   getValueWithKeySync(key: string, _options: SecureStoreOptions) {
-    secretsRead.push(key);
+    readSecrets.push(key);
     const secret = secrets.get(key);
     if (!secret) return null;
     if (isLocked && secret.accessible !== AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY) throw new Error('The phone is locked');
@@ -26,7 +26,7 @@ export const ExpoSecureStore = {
     void secrets.set(key, { value, accessible }),
 };
 
-/** A backup brings back the files of an app, but none of its secrets. */
+/** Simulates a phone restored from a backup, which contains the app's files but not its secure storage. */
 export const restoreFromBackup = () => secrets.clear();
 
 const stores = new Map<string, { key: string | undefined; store: Mmkv.MMKV }>();

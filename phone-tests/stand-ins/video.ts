@@ -1,5 +1,5 @@
 import type * as Video from 'expo-video';
-import { aMoment } from './files';
+import { waitBriefly } from './files';
 
 class VideoThumbnail extends globalThis.expo.SharedRef<'image'> {
   nativeRefType = 'image';
@@ -7,11 +7,11 @@ class VideoThumbnail extends globalThis.expo.SharedRef<'image'> {
   height = 300;
   requestedTime = 0;
   actualTime = 0;
-  /** By which the view of a picture finds it. */
+  /** Id by which an image view finds this native object. */
   __expo_shared_object_id__ = 1;
 }
 
-/** Plays nothing, but tells what it would do. */
+/** Mock of a video player that doesn't play anything, but keeps its state and sends events. */
 export class VideoPlayer
   extends globalThis.expo.SharedObject<Video.VideoPlayerEvents>
   implements Pick<Video.VideoPlayer, 'playing' | 'loop' | 'muted' | 'play' | 'pause' | 'generateThumbnailsAsync'>
@@ -22,7 +22,7 @@ export class VideoPlayer
   private isLoaded = false;
   constructor(readonly source: Video.VideoSource) {
     super();
-    aMoment().then(() => {
+    waitBriefly().then(() => {
       this.isLoaded = true;
       this.emit('sourceLoad', {} as Video.SourceLoadEventPayload);
     });

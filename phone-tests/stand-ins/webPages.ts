@@ -2,34 +2,34 @@ import { act as actAndFlush, screen } from '@testing-library/react-native/pure';
 import { parse } from 'acorn';
 import { NativeModules, Platform } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
-import { browser, cookiesOf, type PageWindow, shareCookies } from './cookies';
-import { openedOutside, readAddress } from './links';
+import { copyCookies, getCookieJar, loadJsdom, type PageWindow } from './cookies';
+import { normalizeUrl, openedExternally } from './links';
 import { isGranted } from './rights';
 
 type Visit = { url: string; window: PageWindow };
 
 type Load = {
   html?: string;
-  /** The page's own script, which Android may run before that of the app. */
+  /** The page's own script. On Android it can run before the app's script. */
   script?: string;
-  /** How high the text comes out. */
+  /** Height of the page's content. */
   height?: number;
-  /** Nothing answers, as without a network. */
-  fails?: boolean;
-  /** Its end is still to come, as on a slow line. */
-  lasts?: boolean;
-  /** How far it lies in the history from the page before: 1 for a new one. */
+  /** The page fails to load, as without a network connection. */
+  isOffline?: boolean;
+  /** The page never finishes loading, as on a slow connection. */
+  keepsLoading?: boolean;
+  /** Distance in the history from the previous page. 1 for a new page. */
   step?: number;
 };
 
-/** That of the web views which Android 7 came with; they lack `ResizeObserver` and `composedPath` too. */
+/** ECMAScript version of the web view in Android 7, which also lacks `ResizeObserver` and `composedPath`. */
 const oldestLanguage = 2016;
 
 const answers = new Map<number, boolean>();
 NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (shouldStart: boolean, lock: number) =>
   void answers.set(lock, shouldStart);
 
-/** The tests of the whole app let React work by itself: then it has to come to its end. */
+/** Tests of the whole app don't use React's `act` environment, so wait until React has finished all scheduled work. */
 async function act(step: () => Promise<void>) {
   if (!('IS_REACT_ACT_ENVIRONMENT' in globalThis) || globalThis.IS_REACT_ACT_ENVIRONMENT) return actAndFlush(step);
   await step();
@@ -37,17 +37,17 @@ async function act(step: () => Promise<void>) {
   await new Promise<void>(resolve => schedule(last, () => resolve()));
 }
 
-export const drawnPage = () => screen.UNSAFE_getByType('RNCWebView' as never);
+export const getWebView = () => screen.UNSAFE_getByType('RNCWebView' as never);
 
 /**
- * The web view that the app draws, driven as its phone drives it: what it tells the app, in which order, and when the
- * app's scripts run, follows `RNCWebViewClient` on Android and `RNCWebViewImpl` on iOS.
+ * Simulates the phone's side of the rendered web view. The order of its events and of the app's scripts follows
+ * `RNCWebViewClient` on Android and `RNCWebViewImpl` on iOS.
  */
-export function playPages() {
+export function createWebViewDriver() {
   const isAndroid = Platform.OS === 'android';
   const posted: (() => Promise<void>)[] = [];
   let visits: Visit[] = [];
-  let place = -1;
+  let index = -1;
   let lock = 0;
   let isChoosing = false;
   let isSlow = false;
@@ -57,27 +57,27 @@ export function playPages() {
     await posted.shift()?.();
   }
 
-  async function tell(event: string, more: object = {}) {
-    const { url = '', window } = visits[place] ?? {};
-    const nativeEvent = { url, title: window?.document.title ?? '', canGoBack: place > 0, loading: false, ...more };
-    await act(async () => drawnPage().props[event]?.({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
+  async function sendEvent(event: string, more: object = {}) {
+    const { url = '', window } = visits[index] ?? {};
+    const nativeEvent = { url, title: window?.document.title ?? '', canGoBack: index > 0, loading: false, ...more };
+    await act(async () => getWebView().props[event]?.({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
     await settle();
   }
 
-  async function ask(url: string, isTopFrame: boolean) {
+  async function requestLoad(url: string, isTopFrame: boolean) {
     lock += 1;
-    await tell('onShouldStartLoadWithRequest', { url, isTopFrame, lockIdentifier: lock });
+    await sendEvent('onShouldStartLoadWithRequest', { url, isTopFrame, lockIdentifier: lock });
     return answers.get(lock) === true;
   }
 
-  function visit(url: string, window: PageWindow, step = 1) {
-    place += step;
-    visits = [...visits.slice(0, place), { url, window }];
+  function addToHistory(url: string, window: PageWindow, step = 1) {
+    index += step;
+    visits = [...visits.slice(0, index), { url, window }];
   }
 
-  function arrive(url: string, { html = '', script = '', height, step }: Load) {
-    const { JSDOM } = browser();
-    const { window } = new JSDOM(html, { url, runScripts: 'outside-only', cookieJar: cookiesOf('pages') });
+  function createPage(url: string, { html = '', script = '', height, step }: Load) {
+    const { JSDOM } = loadJsdom();
+    const { window } = new JSDOM(html, { url, runScripts: 'outside-only', cookieJar: getCookieJar('pages') });
     Object.defineProperty(window.document.body, 'offsetHeight', { value: height });
     const SizeObserver = class {
       constructor(private readonly heard: () => void) {}
@@ -85,14 +85,14 @@ export function playPages() {
     };
     if (isAndroid) Reflect.deleteProperty(window.Event.prototype, 'composedPath');
     else window.ResizeObserver = SizeObserver as never;
-    // Android names no more than the frame's origin.
+    // On Android, messages contain only the origin of the sending frame.
     const sender = isAndroid ? window.location.origin : url;
     window.ReactNativeWebView = {
-      postMessage: data => void posted.push(() => tell('onMessage', { data: String(data), url: sender })),
+      postMessage: data => void posted.push(() => sendEvent('onMessage', { data: String(data), url: sender })),
     };
-    const prepare = drawnPage().props.injectedJavaScriptBeforeContentLoaded;
+    const prepare = getWebView().props.injectedJavaScriptBeforeContentLoaded;
     for (const code of isAndroid ? [script, prepare] : [prepare, script]) run(window, code);
-    visit(url, window, step);
+    addToHistory(url, window, step);
   }
 
   function run(window: PageWindow, code = '') {
@@ -100,139 +100,143 @@ export function playPages() {
     parse(script, { ecmaVersion: oldestLanguage });
     window.eval(script);
   }
-  const end = () => run(visits[place].window, drawnPage().props.injectedJavaScript);
+  const runEndScript = () => run(visits[index].window, getWebView().props.injectedJavaScript);
 
   async function loadOnAndroid(url: string, how: Load) {
-    if (how.fails) {
-      await tell('onLoadingFinish', { url });
-      await tell('onLoadingError', { url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
-      // The view's own page about it.
-      arrive(url, { html: '<title>网页无法打开</title>' });
-      return tell('onLoadingStart');
+    if (how.isOffline) {
+      await sendEvent('onLoadingFinish', { url });
+      await sendEvent('onLoadingError', { url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
+      // Android then displays its own error page.
+      createPage(url, { html: '<title>网页无法打开</title>' });
+      return sendEvent('onLoadingStart');
     }
-    await tell('onLoadingProgress', { progress: 0.1 });
-    arrive(url, how);
-    await tell('onLoadingStart', { loading: true });
-    if (how.lasts) return;
-    await tell('onLoadingProgress', { progress: 1 });
-    end();
-    await tell('onLoadingFinish');
+    await sendEvent('onLoadingProgress', { progress: 0.1 });
+    createPage(url, how);
+    await sendEvent('onLoadingStart', { loading: true });
+    if (how.keepsLoading) return;
+    await sendEvent('onLoadingProgress', { progress: 1 });
+    runEndScript();
+    await sendEvent('onLoadingFinish');
   }
 
-  async function loadOnApple(url: string, { step = 1, ...how }: Load) {
-    // The page before is still there, though a step back has moved the history already.
-    const title = visits[place]?.window.document.title ?? '';
-    place += Math.min(step, 0);
-    await tell('onLoadingStart', { url, title });
-    if (how.lasts) return;
-    if (how.fails) return tell('onLoadingError', { domain: 'NSURLErrorDomain', code: -1009, description: 'offline' });
-    const { sharedCookiesEnabled } = drawnPage().props;
-    if (sharedCookiesEnabled) shareCookies('requests');
-    arrive(url, { ...how, step: Math.max(step, 0) });
-    end();
-    await tell('onLoadingProgress', { progress: 1 });
-    await tell('onLoadingFinish');
-    if (sharedCookiesEnabled) shareCookies('pages');
+  async function loadOnIos(url: string, { step = 1, ...how }: Load) {
+    // The previous page is still displayed, but a step back has already changed the history.
+    const title = visits[index]?.window.document.title ?? '';
+    index += Math.min(step, 0);
+    await sendEvent('onLoadingStart', { url, title });
+    if (how.keepsLoading) return;
+    if (how.isOffline)
+      return sendEvent('onLoadingError', { domain: 'NSURLErrorDomain', code: -1009, description: 'offline' });
+    const { sharedCookiesEnabled } = getWebView().props;
+    if (sharedCookiesEnabled) copyCookies('requests');
+    createPage(url, { ...how, step: Math.max(step, 0) });
+    runEndScript();
+    await sendEvent('onLoadingProgress', { progress: 1 });
+    await sendEvent('onLoadingFinish');
+    if (sharedCookiesEnabled) copyCookies('pages');
   }
 
-  const load = isAndroid ? loadOnAndroid : loadOnApple;
+  const load = isAndroid ? loadOnAndroid : loadOnIos;
 
-  async function moveWithin(window: PageWindow) {
-    place -= 1;
+  async function goBackInPage(window: PageWindow) {
+    index -= 1;
     window.history.back();
     await settle();
-    await tell(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
+    await sendEvent(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
   }
 
   let loading = Promise.resolve();
   Object.assign(Commands, {
     injectJavaScript(_: unknown, code: string) {
-      // The engine of these tests goes nowhere by itself.
+      // jsdom doesn't navigate by itself, so start loading the page here.
       const [, address] = /^location\.assign\("(.+)"\)/.exec(code) ?? [];
       if (address) loading = load(address, {});
-      else if (visits[place]) run(visits[place].window, code);
+      else if (visits[index]) run(visits[index].window, code);
     },
     reload() {
-      const last = visits[place];
-      loading = last ? load(last.url, { step: 0 }) : load(drawnPage().props.newSource.uri, {});
+      const last = visits[index];
+      loading = last ? load(last.url, { step: 0 }) : load(getWebView().props.newSource.uri, {});
     },
     goBack() {
-      const { url, window } = visits[place - 1];
-      if (window === visits[place].window) {
-        loading = moveWithin(window);
+      const { url, window } = visits[index - 1];
+      if (window === visits[index].window) {
+        loading = goBackInPage(window);
         return;
       }
-      loading = load(url, { step: -1, lasts: isSlow });
+      loading = load(url, { step: -1, keepsLoading: isSlow });
     },
   });
 
   return {
-    window: () => visits[place].window,
+    window: () => visits[index].window,
 
-    /** From now on, pages that the user goes back to begin to load and don't end. */
-    slowDown() {
+    /** Going back starts to load a page from now on, but never finishes. */
+    keepLoading() {
       isSlow = true;
     },
 
     run(code: string) {
-      run(visits[place].window, code);
+      run(visits[index].window, code);
       return settle();
     },
 
-    /** The view begins with what the app gives it, about which only an iPhone asks. */
+    /** Loads the initial page. Only iOS asks the app for permission first. */
     async open(how: Load = {}) {
       await settle();
-      const { uri = 'about:blank', html } = drawnPage().props.newSource;
-      const address = readAddress(uri);
-      if (isAndroid || (await ask(address, true))) await load(address, { html, ...how });
+      const { uri = 'about:blank', html } = getWebView().props.newSource;
+      const address = normalizeUrl(uri);
+      if (isAndroid || (await requestLoad(address, true))) await load(address, { html, ...how });
     },
 
-    /** The app sends the view elsewhere. */
-    async send(start: () => void) {
+    /** Runs an action of the app that makes the web view load another page. */
+    async runInApp(start: () => void) {
       await act(async () => start());
       await loading;
       await settle();
     },
 
-    /** A link, or a script that leads elsewhere. Of what a frame shows, Android asks about unusual addresses alone. */
-    async follow(url: string, { inFrame = false, ...how }: Load & { inFrame?: boolean } = {}) {
-      const isAllowed = (isAndroid && inFrame && /^(https?|about):/.test(url)) || (await ask(url, !inFrame));
+    /**
+     * Opens a link, or a page requested by a script. For links in frames, Android asks the app only about unusual URL
+     * schemes.
+     */
+    async openLink(url: string, { inFrame = false, ...how }: Load & { inFrame?: boolean } = {}) {
+      const isAllowed = (isAndroid && inFrame && /^(https?|about):/.test(url)) || (await requestLoad(url, !inFrame));
       if (isAllowed && !inFrame) await load(url, how);
       return isAllowed;
     },
 
-    /** A link to a new window. Left to itself, Android hands it to the phone's browser. */
-    async followToWindow(url: string) {
-      if (isAndroid && drawnPage().props.setSupportMultipleWindows !== false) openedOutside.push('browser');
-      else await this.follow(url);
+    /** Opens a link that requests a new window. By default, Android opens it in the phone's browser. */
+    async openLinkInNewWindow(url: string) {
+      if (isAndroid && getWebView().props.setSupportMultipleWindows !== false) openedExternally.push('browser');
+      else await this.openLink(url);
     },
 
-    /** As most pages move. Android tells of a load that never ends, iOS of the end of one that never began. */
-    async push(path: string) {
-      const { window } = visits[place];
+    /** Changes the URL with `history.pushState`. Android then sends only a start event, iOS only a finish event. */
+    async pushState(path: string) {
+      const { window } = visits[index];
       window.history.pushState(null, '', path);
-      visit(window.location.href, window);
-      await tell(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
+      addToHistory(window.location.href, window);
+      await sendEvent(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
     },
 
-    /** A frame in the page speaks to the app. */
-    postFromFrame: (url: string, data: string) => tell('onMessage', { url, data }),
+    /** Sends a message to the app from a frame in the page. */
+    postFromFrame: (url: string, data: string) => sendEvent('onMessage', { url, data }),
 
-    /** A link to what the view can't show. Android fetches it by itself, and says so. */
+    /** Opens a link to a file that the web view can't display. Android downloads it by itself and shows a message. */
     async download(url: string) {
-      if (isAndroid) return drawnPage().props.downloadingMessage ?? 'Downloading';
-      if (!(await ask(url, true))) return;
-      await tell('onLoadingStart', { url });
-      if (drawnPage().props.hasOnFileDownload) await tell('onFileDownload', { downloadUrl: url });
+      if (isAndroid) return getWebView().props.downloadingMessage ?? 'Downloading';
+      if (!(await requestLoad(url, true))) return;
+      await sendEvent('onLoadingStart', { url });
+      if (getWebView().props.hasOnFileDownload) await sendEvent('onFileDownload', { downloadUrl: url });
     },
 
     /**
-     * A field for files is pressed: what Android offers to take one from. A field that wants nothing but the camera waits
-     * for ever without the right to it, and also where it doesn't take photos; and all others with it.
+     * Presses a file input and returns the sources that Android offers. An input that only accepts the camera blocks
+     * itself and all other file inputs if the app has no camera permission, or if it doesn't accept photos.
      */
-    async choose(selector: string) {
+    async pressFileInput(selector: string) {
       let offered: string[] = [];
-      const { document } = visits[place].window;
+      const { document } = visits[index].window;
       const open = (event: Event) => {
         if (event.defaultPrevented || isChoosing) return;
         const field = event.target as HTMLInputElement;
@@ -248,11 +252,11 @@ export function playPages() {
       return offered;
     },
 
-    /** Short of memory, the phone ends the page's process while the app is in the background. */
-    async end() {
-      await tell(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate');
+    /** Simulates that the phone ends the page's process in the background, because memory is low. */
+    async killProcess() {
+      await sendEvent(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate');
       visits = [];
-      place = -1;
+      index = -1;
     },
   };
 }

@@ -11,15 +11,15 @@ const cssNames: Record<string, string> = {
 };
 const unitless = /^(flex(Grow|Shrink)?|opacity|zIndex|fontWeight|aspectRatio|scale[XY]?)$/;
 
-/** What says more about a side wins, whatever came first. */
-function rank(name: string) {
+/** Styles for a single side override general ones, regardless of their order. */
+function getPriority(name: string) {
   if (/^(flex|gap|inset|margin|padding|border(Width|Color|Radius))$/.test(name)) return 0;
   return /Vertical|Horizontal/.test(name) ? 1 : 2;
 }
 
-/** Gives a style of React Native's to an element of a page. */
-export function giveStyle(element: HTMLElement, style: Style) {
-  for (const name of Object.keys(style).sort((a, b) => rank(a) - rank(b))) {
+/** Applies a React Native style to an HTML element. */
+export function applyBrowserStyle(element: HTMLElement, style: Style) {
+  for (const name of Object.keys(style).sort((a, b) => getPriority(a) - getPriority(b))) {
     Object.assign(element.style, { [cssNames[name] ?? name]: toCss(name, style[name]) });
   }
 }

@@ -53,7 +53,7 @@ export const getTenderFileChange = (bid: Bid, getFileUrl: GetFileUrl) => ({
   fileAttachments: [{ name: '答疑纪要（第一次）.pdf', url: getFileUrls(getFileUrl).document }],
 });
 
-/** Returns the files that the supplier has submitted. Type 1 stands for the registration, 7 for the bid. */
+/** Returns the files that the supplier has submitted. Type 1 is the registration, 7 the bid. */
 export function getSubmittedFiles(businessType: number, getFileUrl: GetFileUrl) {
   const { document, prices } = getFileUrls(getFileUrl);
   if (businessType === 1) return [{ name: '营业执照及资质证书.pdf', url: document }];

@@ -11,7 +11,7 @@ type AreaQuery = { parentCode?: string; rootSet?: number[]; areaCodes?: string[]
 
 const NO_PERMISSION = ' 没有权限访问此资源';
 
-/** Sample projects. Status 1 stands for "under construction", 10 for "completed". */
+/** Sample projects. Status 1 means "under construction", 10 "completed". */
 const allProjects = projects.map(({ name, purchaser }, index) => ({
   id: 7001 + index,
   projectNo: `XM${String(2025001 + index)}`,

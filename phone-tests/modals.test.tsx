@@ -20,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('on iOS windows side by side take turns, and one inside another opens at once', () => {
+test('opens sibling modals one after another on iOS, but nested modals immediately', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const app = (isUpgrading: boolean) => (
     <>
@@ -44,11 +44,11 @@ test('on iOS windows side by side take turns, and one inside another opens at on
 
   screen.rerender(app(false));
   screen.getByText('协议变更');
-  // While one fades out, the next would be dropped.
+  // Without an animation. iOS doesn't open the next modal while the previous one is still fading out.
   expect(screen.getByTestId('agreement').props.animationType).toBe('none');
 });
 
-test('the back key answers what stands above an open window, and then the window', () => {
+test('closes the dialog above a modal with the back key before the modal itself', () => {
   const onBackPress = jest.fn();
   render(
     <ModalWindow onBackPress={onBackPress} testID="window">
@@ -65,13 +65,13 @@ test('the back key answers what stands above an open window, and then the window
   expect(onBackPress).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog without a title has no empty line in its place', () => {
+test('renders no empty line for a missing dialog title', () => {
   render(<DialogView message="确定删除？" actions={[{ title: '确定' }]} />);
   const texts = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'Text').map(({ children }) => children);
   expect(texts).toEqual([['确定删除？'], ['确定']]);
 });
 
-test('a window on its way out takes no presses', () => {
+test('ignores presses in a closing modal', () => {
   const onPress = jest.fn();
   const window = (active: boolean) => (
     <ModalWindow active={active}>
@@ -85,7 +85,7 @@ test('a window on its way out takes no presses', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a screen reader says what a window is called', () => {
+test('announces a modal’s label to screen readers', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(
     <ModalWindow aria-label="筛选">
@@ -96,7 +96,7 @@ test('a screen reader says what a window is called', () => {
   expect(say).toHaveBeenCalledWith('筛选', expect.anything());
 });
 
-test('a screen reader finds nothing behind a dialog until that is answered', () => {
+test('hides the content behind a dialog from screen readers until it closes', () => {
   render(
     <OverlayHost>
       <Text>订单列表</Text>
@@ -108,8 +108,11 @@ test('a screen reader finds nothing behind a dialog until that is answered', () 
   screen.getByText('订单列表');
 });
 
-/** Whose a touch is, asked for as React Native does: on the way down to what lies under the finger, then on the way back. */
-function holderOfTouch(target: ReactTestInstance, place = { pageX: 200, pageY: 400 }) {
+/**
+ * Finds the view that responds to a touch, in the same order as React Native: first the capture handlers from the
+ * outside in, then the other handlers from the inside out.
+ */
+function findTouchResponder(target: ReactTestInstance, place = { pageX: 200, pageY: 400 }) {
   const path: ReactTestInstance[] = [];
   for (let at: ReactTestInstance | null = target; at; at = at.parent) if (typeof at.type === 'string') path.push(at);
   const questions = [
@@ -121,7 +124,7 @@ function holderOfTouch(target: ReactTestInstance, place = { pageX: 200, pageY: 4
   return questions.find(([, takes]) => !isStopped && takes?.(event))?.[0];
 }
 
-test('a second tap on what went away with the first reaches nothing that has moved up', () => {
+test('ignores a second tap on a button that disappeared, even if another one moved into its place', () => {
   const orders = (...numbers: string[]) => (
     <OverlayHost>
       {numbers.map(number => (
@@ -131,12 +134,12 @@ test('a second tap on what went away with the first reaches nothing that has mov
   );
   render(orders('1', '2'));
   fireEvent.press(screen.getByTestId('1'));
-  expect(holderOfTouch(screen.getByTestId('2'))).toBeDefined();
+  expect(findTouchResponder(screen.getByTestId('2'))).toBeDefined();
   screen.rerender(orders('2'));
-  expect(holderOfTouch(screen.getByTestId('2'))).toBeUndefined();
+  expect(findTouchResponder(screen.getByTestId('2'))).toBeUndefined();
 });
 
-test('a second tap on what opened a dialog reaches nothing, and what lies there can be scrolled', () => {
+test('ignores a second tap after a press has opened a dialog, but allows scrolling there', () => {
   render(
     <OverlayHost>
       <Touchable testID="row" hitSlop={12}>
@@ -149,16 +152,16 @@ test('a second tap on what opened a dialog reaches nothing, and what lies there 
   fireEvent(row, 'responderGrant', { persist() {}, nativeEvent: {} });
   act(() => jest.advanceTimersByTime(200));
   expect(StyleSheet.flatten(row.props.style)).toEqual({ opacity: 0.55 });
-  expect(holderOfTouch(row)).toBe(row);
+  expect(findTouchResponder(row)).toBe(row);
   act(() => Dialog.show({ title: '确认收货', actions: [{ title: '确定' }] }));
-  // iOS scrolls nothing within a view that has taken the touch.
-  expect(holderOfTouch(row)).toBeUndefined();
-  expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
+  // iOS doesn't scroll a view whose touch is handled by a parent.
+  expect(findTouchResponder(row)).toBeUndefined();
+  expect(findTouchResponder(screen.getByText('确定'))).toBeUndefined();
   act(() => jest.advanceTimersByTime(300));
-  expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
-  expect(holderOfTouch(screen.getByText('确定'), { pageX: 200, pageY: 450 })).toBeDefined();
+  expect(findTouchResponder(screen.getByText('确定'))).toBeUndefined();
+  expect(findTouchResponder(screen.getByText('确定'), { pageX: 200, pageY: 450 })).toBeDefined();
   act(() => jest.advanceTimersByTime(400));
-  expect(holderOfTouch(screen.getByText('确定'))).toBeDefined();
+  expect(findTouchResponder(screen.getByText('确定'))).toBeDefined();
 });
 
 function Answer() {
@@ -166,13 +169,13 @@ function Answer() {
   return <Text>已提交</Text>;
 }
 
-test('a screen takes no presses while an answer is awaited', () => {
+test('blocks presses on a screen while a request is pending', () => {
   render(
     <WaitingArea>
       <Answer />
     </WaitingArea>,
   );
-  // A phone leaves out a view that only lays out, and presses go through to what is below.
+  // With `collapsable`, React Native would remove this view, and presses would reach the views below it.
   expect([screen.toJSON()].flat().at(-1)?.props).toMatchObject({
     collapsable: false,
     style: [{ position: 'absolute' }, {}],
@@ -184,18 +187,21 @@ function Remark() {
   return <TextInput placeholder="备注" value={text} onChangeText={setText} />;
 }
 
-/** Whether a phone shows the window that holds a view. Android does so as long as no view that clips has lost its size. */
-function isWindowShown(view: ReactTestInstance) {
+/**
+ * Whether a phone displays the modal around a view. On Android, a modal inside a hidden view stays visible unless
+ * that view has `removeClippedSubviews`.
+ */
+function isModalShown(view: ReactTestInstance) {
   const around: ReactTestInstance[] = [];
   for (let at = view.parent; at; at = at.parent) if (typeof at.type === 'string') around.unshift(at);
-  // What is in a hidden view isn't laid out any more, so that the outermost one decides.
+  // The children of a hidden view have no layout, so only the outermost hidden view matters.
   const hidden = around.find(({ props }) => StyleSheet.flatten(props.style)?.display === 'none');
   return !hidden || (Platform.OS === 'android' && !hidden.props.removeClippedSubviews);
 }
 
 const hidden = { includeHiddenElements: true };
 
-test.each(['ios', 'android'] as const)('on %s a window waits out of sight while another screen is in front', os => {
+test.each(['ios', 'android'] as const)('on %s hides a modal while another screen is in front', os => {
   jest.replaceProperty(Platform, 'OS', os);
   const contract = (isInSight: boolean) => (
     <InSight when={isInSight}>
@@ -206,35 +212,38 @@ test.each(['ios', 'android'] as const)('on %s a window waits out of sight while 
   );
   render(contract(true));
   fireEvent.changeText(screen.getByPlaceholderText('备注'), '单价不一致');
-  expect(isWindowShown(screen.getByPlaceholderText('备注'))).toBe(true);
+  expect(isModalShown(screen.getByPlaceholderText('备注'))).toBe(true);
   screen.rerender(contract(false));
-  expect(isWindowShown(screen.getByPlaceholderText('备注', hidden))).toBe(false);
+  expect(isModalShown(screen.getByPlaceholderText('备注', hidden))).toBe(false);
   screen.rerender(contract(true));
-  expect(isWindowShown(screen.getByDisplayValue('单价不一致'))).toBe(true);
+  expect(isModalShown(screen.getByDisplayValue('单价不一致'))).toBe(true);
 });
 
-test.each(['ios', 'android'] as const)('on %s so does one that was opened over the app', os => {
-  jest.replaceProperty(Platform, 'OS', os);
-  const show = (...front: string[]) => act(() => setOpenScreens(() => ({ front, all: ['tender', 'notice'] })));
-  show('tender');
-  render(<OverlayHost />);
-  const picture = (
-    <ModalWindow>
-      <Text>平面图</Text>
-    </ModalWindow>
-  );
-  let key = 0;
-  act(() => {
-    key = Overlay.show(picture);
-  });
-  show('notice');
-  expect(isWindowShown(screen.getByText('平面图', hidden))).toBe(false);
-  show('tender');
-  expect(isWindowShown(screen.getByText('平面图'))).toBe(true);
-  act(() => Overlay.hide(key));
-});
+test.each(['ios', 'android'] as const)(
+  'on %s hides a modal opened through Overlay while another screen is in front',
+  os => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const show = (...front: string[]) => act(() => setOpenScreens(() => ({ front, all: ['tender', 'notice'] })));
+    show('tender');
+    render(<OverlayHost />);
+    const picture = (
+      <ModalWindow>
+        <Text>平面图</Text>
+      </ModalWindow>
+    );
+    let key = 0;
+    act(() => {
+      key = Overlay.show(picture);
+    });
+    show('notice');
+    expect(isModalShown(screen.getByText('平面图', hidden))).toBe(false);
+    show('tender');
+    expect(isModalShown(screen.getByText('平面图'))).toBe(true);
+    act(() => Overlay.hide(key));
+  },
+);
 
-test('of pages side by side a screen reader finds the open one alone', () => {
+test('hides inactive tab pages from screen readers', () => {
   const tabs = [
     { key: 'open', title: '待确认' },
     { key: 'done', title: '已确认' },

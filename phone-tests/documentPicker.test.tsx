@@ -22,22 +22,22 @@ jest.mock('@pelloq/platform/files', () => ({
   getEntry: async (path: string) => ({ path, size: mockSize }),
 }));
 
-test('Android fetches a document from a cloud while the app waits, and the form with it', async () => {
+test('shows a spinner while Android downloads a cloud document', async () => {
   render(<OverlayHost />);
   const picking = pickFile();
-  const signs = () => screen.UNSAFE_queryAllByType(PrimaryLoading).length;
+  const getSpinnerCount = () => screen.UNSAFE_queryAllByType(PrimaryLoading).length;
   await act(async () => {});
-  expect(signs()).toBe(1);
+  expect(getSpinnerCount()).toBe(1);
 
   await act(async () => mockFinishCopy());
-  expect(signs()).toBe(0);
+  expect(getSpinnerCount()).toBe(0);
   expect(await picking).toMatchObject({
     path: expect.stringMatching(/^file:\/\/\/cache\/documents\/\d+\.pdf$/),
     filename: '../报价.pdf',
   });
 });
 
-test('Android gets a document whole that a cloud sends bit by bit', async () => {
+test('copies a cloud document again when its first copy on Android is empty', async () => {
   mockSize = 0;
   const picking = pickFile();
   await act(async () => {});

@@ -50,17 +50,17 @@ function openForm() {
   );
 }
 
-/** iOS takes a screen away by itself, with all that it holds, unless it is told beforehand not to. */
+/** Simulates a swipe back on iOS, which removes the screen natively unless the app has blocked that before. */
 function swipeBack() {
   const route = container?.getRootState()?.routes[1];
-  const [held] = screen.UNSAFE_root.findAll(
+  const [blocked] = screen.UNSAFE_root.findAll(
     ({ props }) => props.screenId === route?.key && props.preventNativeDismiss === true,
   );
-  act(() => held?.props.onNativeDismissCancelled({ nativeEvent: { dismissCount: 1 } }));
-  return held ? 'held' : 'left';
+  act(() => blocked?.props.onNativeDismissCancelled({ nativeEvent: { dismissCount: 1 } }));
+  return blocked ? 'held' : 'left';
 }
 
-test('a swipe back from a form with entries asks first, also when it would leave the whole feature', () => {
+test('asks for confirmation when a swipe back would discard changes, even if it leaves the whole feature', () => {
   openForm();
   expect(swipeBack()).toBe('left');
   fireEvent.press(screen.getByText('填写'));
@@ -77,7 +77,7 @@ test('a swipe back from a form with entries asks first, also when it would leave
 test.each([
   ['back key', () => DeviceEventEmitter.emit('hardwareBackPress')],
   ["header's arrow", () => fireEvent.press(screen.getAllByLabelText('返回')[1])],
-])('the %s asks as well', (_, stepBack) => {
+])('the %s also asks for confirmation', (_, stepBack) => {
   openForm();
   fireEvent.press(screen.getByText('填写'));
   act(stepBack);
@@ -86,14 +86,14 @@ test.each([
   expect(container?.getCurrentRoute()?.name).toBe('Home');
 });
 
-test('a form that has been sent leaves without a question', () => {
+test('leaves a submitted form without confirmation', () => {
   openForm();
   fireEvent.press(screen.getByText('填写'));
   fireEvent.press(screen.getByText('提交'));
   expect(container?.getCurrentRoute()?.name).toBe('Home');
 });
 
-test('only from the edge does a swipe lead back, as pictures and web pages have swipes of their own', () => {
+test('goes back only by a swipe from the edge, because pictures and web pages have their own swipes', () => {
   openForm();
   const reach = screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.screenId).map(
     ({ props }) => props.fullScreenSwipeEnabled,
