@@ -36,7 +36,7 @@ export async function getNetworkInfo(domain: string, serviceUrl: string): Promis
   return { ...emptyInfo, ...addresses, domainIp, pingTime: await Device.ping(domain) };
 }
 
-/** Returns empty strings until the information has loaded, and if it can't be loaded. */
+/** Returns empty strings until the information has loaded. After a failed reload, the previous values remain. */
 export function useNetworkInfo(domain: string) {
   const { config } = useApplicationContext();
   const serviceUrl = config?.ipInformationUrl;
