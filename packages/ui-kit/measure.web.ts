@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
 
-export function measureInWindow(view: View, tell: (x: number, y: number, width: number, height: number) => void) {
-  view.measureInWindow(tell);
+export function measureInWindow(view: View, onMeasured: (x: number, y: number, width: number, height: number) => void) {
+  view.measureInWindow(onMeasured);
 }

@@ -64,8 +64,8 @@ function getBackgroundColors(look: ButtonLook, typeColor: string, pressed: boole
   const { type = 'default', plain, disable, feedback, enableBgColor, disableBgColor } = look;
 
   if (feedback && pressed) {
-    const ground = enableBgColor ?? typeColor;
-    const color = plain || isWhite(ground) ? Theme.LightGray : makeTranslucent(ground);
+    const background = enableBgColor ?? typeColor;
+    const color = plain || isWhite(background) ? Theme.LightGray : makeTranslucent(background);
     return { backgroundColor: color, borderColor: color };
   }
 

@@ -6,12 +6,14 @@ import { baseButtonLook } from './baseButtonLook';
 test('calls the latest handler of a throttled button, and cancels a delayed press on unmount', () => {
   jest.useFakeTimers();
   const presses: string[] = [];
-  const draw = (name: string) => <BaseButton text="提交" throttleTime={1000} onPress={() => presses.push(name)} />;
+  const renderButton = (name: string) => (
+    <BaseButton text="提交" throttleTime={1000} onPress={() => presses.push(name)} />
+  );
   const press = () => fireEvent.click(screen.getByText('提交'));
 
-  const view = render(draw('first'));
+  const view = render(renderButton('first'));
   press();
-  view.rerender(draw('second'));
+  view.rerender(renderButton('second'));
   press();
   press();
   act(() => jest.advanceTimersByTime(1000));
@@ -41,7 +43,7 @@ test('renders the whole content of a button with a function', () => {
   expect(screen.getByRole('button').textContent).toBe('提交中');
 });
 
-const ground = (look: Parameters<typeof baseButtonLook>[0], pressed = false) =>
+const getContainer = (look: Parameters<typeof baseButtonLook>[0], pressed = false) =>
   baseButtonLook(look, { themeColor: '#FF9500', windowWidth: 360, pressed }).container;
 
 test.each([
@@ -56,12 +58,12 @@ test.each([
 ] as const)(
   'gives a button with %j and pressed %p the background %s',
   (look, pressed, backgroundColor, borderColor) => {
-    expect(ground(look, pressed)).toMatchObject({ backgroundColor, borderColor });
+    expect(getContainer(look, pressed)).toMatchObject({ backgroundColor, borderColor });
   },
 );
 
 test('sets the width relative to the window', () => {
-  expect(ground({ size: 'large' })).toMatchObject({ width: 324, height: 44, margin: 5 });
+  expect(getContainer({ size: 'large' })).toMatchObject({ width: 324, height: 44, margin: 5 });
 });
 
 test('merges presets, with later ones taking precedence', () => {

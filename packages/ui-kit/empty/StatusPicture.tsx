@@ -10,14 +10,14 @@ const tintedStroke = 'stroke="currentColor" stroke-opacity=".28"';
  * Builds an SVG with the background that all pictures share. They are inlined because the "no network" picture can't be
  * downloaded while offline.
  */
-const createPicture = (drawing: string) => (color: string) =>
+const createPicture = (content: string) => (color: string) =>
   `
 <svg xmlns="http://www.w3.org/2000/svg" color="${color}" viewBox="0 0 160 160" fill="none" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">
   <circle cx="80" cy="76" r="58" fill="currentColor" fill-opacity=".08"/>
   <ellipse cx="80" cy="135" rx="46" ry="5" fill="currentColor" fill-opacity=".15"/>
   <circle cx="134" cy="34" r="3.5" ${tintedFill}/>
   <path d="M24 40h8M28 36v8M137 98h6M140 95v6" ${tintedStroke}/>
-  <g stroke="currentColor">${drawing}</g>
+  <g stroke="currentColor">${content}</g>
 </svg>`;
 
 const searchedSheet = `

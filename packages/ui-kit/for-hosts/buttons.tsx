@@ -70,17 +70,17 @@ export enum StatusButtonType {
 }
 
 const statusColors = {
-  [StatusButtonType.NORNAL]: { ground: Theme.Primary, label: Text.Primary },
-  [StatusButtonType.WARNING]: { ground: Theme.Warning, label: Text.White },
-  [StatusButtonType.ERROR]: { ground: Theme.Danger, label: Text.White },
-  [StatusButtonType.SUCCESS]: { ground: Theme.Success, label: Text.White },
+  [StatusButtonType.NORNAL]: { background: Theme.Primary, label: Text.Primary },
+  [StatusButtonType.WARNING]: { background: Theme.Warning, label: Text.White },
+  [StatusButtonType.ERROR]: { background: Theme.Danger, label: Text.White },
+  [StatusButtonType.SUCCESS]: { background: Theme.Success, label: Text.White },
 };
 
 export type StatusButtonProps = BaseButtonProps & { status?: `${StatusButtonType}` };
 
 export function StatusButton({ status = StatusButtonType.NORNAL, style, textStyle, ...props }: StatusButtonProps) {
-  const { ground, label } = statusColors[status] ?? statusColors[StatusButtonType.NORNAL];
+  const { background, label } = statusColors[status] ?? statusColors[StatusButtonType.NORNAL];
   return (
-    <BaseButton {...props} style={[style, { backgroundColor: ground }]} textStyle={[textStyle, { color: label }]} />
+    <BaseButton {...props} style={[style, { backgroundColor: background }]} textStyle={[textStyle, { color: label }]} />
   );
 }

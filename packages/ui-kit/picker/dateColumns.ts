@@ -95,10 +95,7 @@ export function parsePickerValuesToDatetime(model: DatePickerModel, values: Pick
   return { year, month, day: model === 'time' ? day : 1, hour: 0, minute: 0, ...Object.fromEntries(chosen) };
 }
 
-/**
- * Converts a date to a timestamp. Custom rows may result in a day of 0 or a month of -1, which count as the first day
- * or month.
- */
+/** Converts a date to a timestamp. Custom rows may result in a day of 0 or a month of -1, which are treated as 1. */
 function toTimestamp(record: PickerDateTime) {
   const month = isMonth(record.month) ? record.month : 1;
   const day = Math.max(1, Math.min(record.day, daysInMonth({ ...record, month })));

@@ -23,7 +23,7 @@ export function useEndOfList(data: ArrayLike<unknown> | null | undefined, onNear
   const look = useStable((change: Partial<Geometry>) => {
     geometry.current = { ...geometry.current, ...change };
     const { visible, content, offset } = geometry.current;
-    // A list without rows may still have a header, for example if the caller shows all records there.
+    // Also checks lists without rows, since the caller may show all records in the header instead.
     const isComplete = rows === 0 || drawnRows.current === rows;
     if (isComplete && visible > 0 && content > 0 && content - offset - visible <= visible * NEAR) onNear();
   });

@@ -37,11 +37,11 @@ export function StepsNumberIcon({
     );
   }
   const isWaiting = status === 'wait';
-  const ground = isWaiting
+  const background = isWaiting
     ? { backgroundColor, borderColor: Palette.Text.Tip }
     : { backgroundColor: primaryColor, borderColor: primaryColor };
   return (
-    <View style={[styles.circle, ground]}>
+    <View style={[styles.circle, background]}>
       <Text style={[styles.number, { color: isWaiting ? Palette.Text.Subordinate : Palette.Text.White }]}>
         {number}
       </Text>

@@ -12,7 +12,7 @@ export type TabBarProps = Pick<TabItemProps, 'position' | 'tabBarStyle' | 'indic
   activeKey: string;
   setActiveKey: (key: string) => void;
   onTabChange?: (key: string) => void;
-  /** Renders a tab instead of the default one. */
+  /** Renders a single tab. Replaces the default look. */
   renderTabBar?: (tab: Tab, activeKey: string, setActiveKey: (key: string) => void) => ReactNode;
   tabStyle?: StyleProp<ViewStyle>;
 };
