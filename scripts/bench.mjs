@@ -4,7 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
-import { largeForms } from '../sandbox/areas/low-code/largePages';
+import { largeFormCodes } from '../sandbox/areas/low-code/largePages';
 import { openScreen } from '../sandbox/commands';
 import { startSandbox } from '../sandbox/server';
 import { findBrowser } from './browser.mjs';
@@ -143,7 +143,7 @@ const login = {
 };
 const home = await repeat(() => withPage(page => signIn(page, servers.app.origin, 'supplier')));
 const letters = [];
-for (const form of largeForms) letters.push(await measureTyping(servers.app.origin, form));
+for (const form of largeFormCodes) letters.push(await measureTyping(servers.app.origin, form));
 const frame = await repeat(() => measureLongestFrame(servers.gallery.origin));
 
 const ratio = ({ app: own, floor: bare }) => (own / bare).toFixed(2);

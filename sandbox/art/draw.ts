@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, parse } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { banners, certificates, sites, tiles } from './pictures';
+import { banners, buildingSites, certificates, tiles } from './pictures';
 
 /** Creates the sandbox's pictures, video and documents. Run it with `CHROMIUM=... npx tsx sandbox/art/draw.ts`. */
 async function createAllFiles() {
@@ -27,7 +27,7 @@ async function createAllFiles() {
       `<div class="banner" style="--colours: ${colours}">${content}</div>`,
     );
   }
-  for (const { name, sky, floors, crane } of sites) {
+  for (const { name, sky, floors, crane } of buildingSites) {
     await draw(`photos/${name}.jpg`, 400, 300, buildingSite(sky, floors, crane));
   }
   for (const { name, title, colour } of certificates) {
@@ -59,7 +59,7 @@ function getOutputPath(name: string) {
 
 /** Records a six-second video of a crane that moves its load across a building site. */
 async function recordVideo(page: Page) {
-  const [site] = sites;
+  const [site] = buildingSites;
   const bytes = await page.evaluate(
     async picture => {
       const [width, height] = [640, 480];

@@ -63,7 +63,7 @@ export const banners = [
 ];
 
 /** Pictures of building sites. `floors` is the height of each house, `crane` the horizontal position of the crane. */
-export const sites = [
+export const buildingSites = [
   { name: 'site-1', sky: '#a9d3ee', floors: [6, 9, 4, 7], crane: 112 },
   { name: 'site-2', sky: '#f2cfa4', floors: [3, 5, 8, 5], crane: 210 },
   { name: 'site-3', sky: '#c3d7cf', floors: [8, 4, 6, 2], crane: 300 },

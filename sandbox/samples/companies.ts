@@ -123,4 +123,4 @@ export const suppliers: Supplier[] = [
 ];
 
 /** Companies that have applied to become suppliers. */
-export const newcomers = ['河南中原门窗有限公司', '湖南湘江商品混凝土有限公司', '江西赣北石材有限公司'];
+export const applicantCompanies = ['河南中原门窗有限公司', '湖南湘江商品混凝土有限公司', '江西赣北石材有限公司'];

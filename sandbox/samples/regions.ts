@@ -94,7 +94,7 @@ const home = provinces
   });
 
 /** Regions abroad, which have no parent. */
-export const abroadRoots: Region[] = abroad.map(([name], index) => ({
+export const regionsAbroad: Region[] = abroad.map(([name], index) => ({
   code: `W${index + 1}`,
   name,
   level: -1,
@@ -112,7 +112,7 @@ const countries = abroad.flatMap(([, names], index) =>
   })),
 );
 
-export const regions: Region[] = [...home, ...abroadRoots, ...countries];
+export const regions: Region[] = [...home, ...regionsAbroad, ...countries];
 
 const byCode = new Map(regions.map(region => [region.code, region]));
 

@@ -14,7 +14,7 @@ import {
   Status,
 } from './instances';
 import { findPerson, type Person } from './people';
-import { FLOW, notFound } from './routes';
+import { createNotFoundFailure, FLOW } from './routes';
 import type { Approvals } from './store';
 import {
   addApprovers,
@@ -113,7 +113,7 @@ export function addApprovalOperationRoutes({ audit }: Services, approvals: Appro
 
   audit.post(`${FLOW}/instance/revoke`, async c => {
     const { body, instance, userId } = await findInstance(c);
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     const canRevoke = instance.status === Status.ACTIVE || instance.status === Status.PROCESSING;
     if (instance.from.id !== userId) return c.json(failure('只有发起人可以撤销申请'));
     if (!canRevoke) return c.json(failure('审批已结束，无法撤销'));
@@ -125,7 +125,7 @@ export function addApprovalOperationRoutes({ audit }: Services, approvals: Appro
 
   audit.post(`${FLOW}/instance/resubmit`, async c => {
     const { instance, userId } = await findInstance(c);
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     if (instance.from.id !== userId) return c.json(failure('只有发起人可以重新提交'));
     if (instance.status !== Status.PROCESSING) return c.json(failure('当前状态无法重新提交'));
     resubmit(instance);
@@ -134,7 +134,7 @@ export function addApprovalOperationRoutes({ audit }: Services, approvals: Appro
 
   audit.post(`${FLOW}/instance/carbonCopy`, async c => {
     const { body, instance } = await findInstance(c);
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     const people = findPeople(body.cc);
     if (!people) return c.json(failure('抄送人不存在'));
     const remark = readRemark(body);
@@ -145,7 +145,7 @@ export function addApprovalOperationRoutes({ audit }: Services, approvals: Appro
 
   audit.get(`${FLOW}/instance/remind`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     return c.json(
       success(
         getOpenApprovers(instance).map(({ id, name, position, orgName }) => ({
@@ -162,7 +162,7 @@ export function addApprovalOperationRoutes({ audit }: Services, approvals: Appro
 
   audit.post(`${FLOW}/instance/remind`, async c => {
     const { body, instance } = await findInstance(c);
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     const ids = body.remindUserIds ?? [];
     const waiting = getOpenApprovers(instance).map(({ id }) => id);
     if (ids.length === 0 || ids.some(id => !waiting.includes(id))) return c.json(failure('催办人已处理该审批'));
@@ -173,7 +173,7 @@ export function addApprovalOperationRoutes({ audit }: Services, approvals: Appro
 
   audit.get(`${FLOW}/instance/listApprovedUsers`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     return c.json(
       success(
         getPassedNodes(instance).map(({ node, approvers }) => ({

@@ -8,7 +8,7 @@ import { addMemberRoutes } from './members';
 import type { Approvals } from './store';
 
 export const FLOW = '/api/uac/v1/admin/audit/flow';
-export const notFound = () => failure('审批单不存在或已被删除');
+export const createNotFoundFailure = () => failure('审批单不存在或已被删除');
 
 type ListQuery = {
   pageNo?: number;
@@ -50,7 +50,7 @@ export function addApprovalRoutes(services: Services, approvals: Approvals) {
   audit.post(`${FLOW}/instance/readTag`, async c => {
     const { processInstanceId } = await c.req.json<{ processInstanceId?: string }>();
     const instance = approvals.find(processInstanceId);
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     instance.readers.add(c.var.account.user.userId);
     return c.json(success(true));
   });
@@ -58,14 +58,14 @@ export function addApprovalRoutes(services: Services, approvals: Approvals) {
   audit.post(`${FLOW}/instance/record`, async c => {
     const { processInstanceId } = await c.req.json<{ processInstanceId?: string }>();
     const instance = approvals.find(processInstanceId);
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     instance.readers.add(c.var.account.user.userId);
     return c.json(success(describeRecord(instance)));
   });
 
   audit.get(`${FLOW}/instance/history`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
-    if (!instance) return c.json(notFound());
+    if (!instance) return c.json(createNotFoundFailure());
     const history = approvals.getHistory(instance.kind.code, instance.bizId);
     return c.json(
       success(

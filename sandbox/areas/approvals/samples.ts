@@ -1,5 +1,5 @@
 import { createRandom } from '../../random';
-import { newcomers } from '../../samples/companies';
+import { applicantCompanies } from '../../samples/companies';
 import { ApprovalType, admissionKind, assessmentKind, contractKind, type Flow, flows, NodeType } from './flows';
 import {
   type ApprovalSample,
@@ -20,7 +20,7 @@ const remarks = ['同意。', '资料齐全，同意。', '已核对，情况属
 const applicants = [buyer, ...people.slice(3, 8)];
 
 /** Approvals of companies that apply to become suppliers. */
-const admissions = newcomers.map(
+const admissions = applicantCompanies.map(
   (name, index): ApprovalSample => ({
     kind: admissionKind,
     bizId: String(940_001 + index),

@@ -3,7 +3,7 @@ import { createRandom } from '../../random';
 import { type Project, projects } from '../../samples/companies';
 import { getRegionName } from '../../samples/regions';
 import { advanceStatus, type NextStatuses, setStatus, type WithStatusHistory } from '../../statuses';
-import { subjects, type Tender } from '../tenders/data';
+import { type Tender, tenderCategories } from '../tenders/data';
 
 /**
  * Statuses of a supplier's bid, from the invitation to the award. `node` is the code of the current progress step. The
@@ -124,9 +124,9 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     const year = daysFromToday(day).slice(0, 4);
 
     return {
-      bidBasicInfoNo: `${subjects[kind].letters}-${year}-${String(index + 901).padStart(4, '0')}`,
+      bidBasicInfoNo: `${tenderCategories[kind].letters}-${year}-${String(index + 901).padStart(4, '0')}`,
       oldSysNo: 660_000 + index,
-      title: project.name + (index === 19 ? LONG_SUBJECT : pick(subjects[kind].names)),
+      title: project.name + (index === 19 ? LONG_SUBJECT : pick(tenderCategories[kind].names)),
       sourceType: index % 14 === 9 ? 'ZHAOCAI' : service,
       status,
       hasSignedUp: true,

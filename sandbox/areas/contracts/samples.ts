@@ -1,7 +1,7 @@
 import { addDays, daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
 import { projects, purchaser, suppliers } from '../../samples/companies';
-import { subjects } from '../tenders/data';
+import { tenderCategories } from '../tenders/data';
 import { type Contract, type ContractInput, type ContractStatus, contractStatuses, createContract } from './data';
 
 const GOODS = 0;
@@ -46,8 +46,8 @@ export function createContractSamples(): Contract[] {
     const project = pick(possible);
     const { passed } = contractStatuses[status];
     // Signed contracts need a category of goods, because only goods can be ordered under them.
-    const kind = passed > 1 ? GOODS : index % subjects.length;
-    const { names } = subjects[kind];
+    const kind = passed > 1 ? GOODS : index % tenderCategories.length;
+    const { names } = tenderCategories[kind];
     const terms = {
       kind,
       partyAName: project.purchaser,

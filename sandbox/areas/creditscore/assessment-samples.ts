@@ -111,7 +111,7 @@ type Kind = Pick<Assessment, 'status' | 'origin'> & { appealStatus?: (typeof app
 /**
  * Projects of organisations that the purchasing accounts have no access to. The sample suppliers work on the first one.
  */
-export const outsiders: Project[] = (
+export const inaccessibleProjects: Project[] = (
   [
     ['0001000100010001', '北京城市副中心安置房项目', '110000', '北京'],
     ['00010005', '西南公司总部基地项目', '510000', '四川'],
@@ -134,7 +134,7 @@ export function createAssessmentSamples(): Assessment[] {
   const listed = [...own, ...appealed, ...waiting].map((kind: Kind, index) =>
     sample(index, projects[(index * 5) % projects.length], kind),
   );
-  const others = outsiders.map((project, index) => sample(listed.length + index, project, inForce));
+  const others = inaccessibleProjects.map((project, index) => sample(listed.length + index, project, inForce));
 
   const appeals = appealStatuses.map((status, index): Assessment => {
     const original = listed[own.length + index];

@@ -1,5 +1,5 @@
 import { daysFromToday } from '../../dates';
-import { outsiders } from './assessment-samples';
+import { inaccessibleProjects } from './assessment-samples';
 import { getLabel } from './dictionary';
 import { categories, getRatingName, projects, suppliers } from './master-data';
 
@@ -25,7 +25,7 @@ const others = suppliers.filter(supplier => supplier !== worst && supplier.ratin
  * rating.
  */
 function createSubject(index: number) {
-  const project = index % 4 === 3 ? outsiders[0] : projects[(index * 7) % projects.length];
+  const project = index % 4 === 3 ? inaccessibleProjects[0] : projects[(index * 7) % projects.length];
   const category = categories[(index * 5) % categories.length];
   return {
     supplierCode: (index % 3 === 2 ? worst : own).supplierCode,

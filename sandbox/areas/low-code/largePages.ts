@@ -25,7 +25,7 @@ const largePages: Record<string, CreateElement[]> = {
   'large-texts': [text],
 };
 
-export const largeForms = Object.keys(largePages);
+export const largeFormCodes = Object.keys(largePages);
 
 export function createLargePage(formCode: string) {
   const kinds = ['物资采购', '专业分包', '设备租赁', '劳务分包', '技术服务'];

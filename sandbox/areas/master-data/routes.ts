@@ -1,6 +1,6 @@
 import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
 import { projects } from '../../samples/companies';
-import { abroadRoots, COUNTRY, type Region, regions } from '../../samples/regions';
+import { COUNTRY, type Region, regions, regionsAbroad } from '../../samples/regions';
 import type { Services } from '../../services';
 import { productCategories, purchaseCategories } from './categories';
 import { findOrganization, getOrganizationsBelow } from './organizations';
@@ -42,7 +42,7 @@ export function addMasterDataRoutes({ gateway, tandrel }: Services) {
 
   gateway.post('/ifs/melvar/web/api/open/area/area/getAreasByParent', async c => {
     const { parentCode, rootSet } = await c.req.json<AreaQuery>();
-    if (rootSet) return c.json(success(abroadRoots.map(describeArea)));
+    if (rootSet) return c.json(success(regionsAbroad.map(describeArea)));
     if (!parentCode) return c.json(failure('缺少参数 parentCode'));
     return c.json(success(regions.filter(({ parent }) => parent === parentCode).map(describeArea)));
   });

@@ -19,7 +19,7 @@ export type Tender = {
   publishDate: string;
 };
 
-export const subjects = [
+export const tenderCategories = [
   { letters: 'WZ', names: ['钢材采购', '商品混凝土采购', '电线电缆采购', '防水材料采购', '砌体材料采购'] },
   { letters: 'SB', names: ['电梯设备采购及安装', '中央空调机组采购', '柴油发电机组采购', '配电箱柜采购'] },
   { letters: 'LW', names: ['主体结构劳务分包', '二次结构劳务分包', '钢筋工程劳务分包', '脚手架工程劳务分包'] },
@@ -40,8 +40,8 @@ export function createTenders(): Tender[] {
   const year = daysFromToday(0).slice(0, 4);
 
   return Array.from({ length: COUNT }, (_, index) => {
-    const type = index % subjects.length;
-    const { letters, names } = subjects[type];
+    const type = index % tenderCategories.length;
+    const { letters, names } = tenderCategories[type];
     const project = projects[(index * 11) % projects.length];
     const nearby = `${project.city.slice(0, 2)}0300`;
     const deadline = deadlines[(index * 7) % deadlines.length];

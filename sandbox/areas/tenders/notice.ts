@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { categories } from '../orders/goods';
-import { subjects, type Tender } from './data';
+import { type Tender, tenderCategories } from './data';
 
 const cells = (...texts: string[]) => texts.map(text => `<td>${text}</td>`).join('');
 
@@ -12,7 +12,7 @@ function getItems(tender: string) {
       tender.includes(category) || each.goods.some(({ productName }) => tender.includes(productName)),
   )?.[1].goods;
   if (!goods) {
-    const subject = subjects.flatMap(({ names }) => names).find(name => tender.endsWith(name)) ?? tender;
+    const subject = tenderCategories.flatMap(({ names }) => names).find(name => tender.endsWith(name)) ?? tender;
     return [[subject.replace(/采购.*/, ''), '详见招标文件', '项', '1', '按工程量清单', delivery]];
   }
   return goods.flatMap(({ productName, models, unitName, quantity, price }) =>

@@ -164,4 +164,4 @@ export const partners = [
   { code: 'qintara', name: 'Qintara商城', company: 'Qintara', isBound: true },
 ];
 
-export const firstShortcuts = [6, 7, 8, 10, 1, 12];
+export const defaultShortcutIds = [6, 7, 8, 10, 1, 12];

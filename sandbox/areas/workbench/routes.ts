@@ -8,11 +8,13 @@ import { type Env, getPageUrl, getServiceUrl, type Services } from '../../servic
 import type { Verification } from '../../verification';
 import { isPurchaser } from '../creditscore/access';
 import type { Todo } from '../messages/data';
-import { categories, firstShortcuts, partners, type Shortcut, type Target } from './data';
+import { categories, defaultShortcutIds, partners, type Shortcut, type Target } from './data';
 
 /** Adds the endpoints for application shortcuts, and for linking accounts of partner companies. */
 export function addWorkbenchRoutes({ quarn, ostrel, ostrelAgw, ucenter }: Services, verification: Verification) {
-  const ownShortcuts = memoizeByAccount(({ loginName }) => ({ ids: loginName === 'supplier2' ? [] : firstShortcuts }));
+  const ownShortcuts = memoizeByAccount(({ loginName }) => ({
+    ids: loginName === 'supplier2' ? [] : defaultShortcutIds,
+  }));
   const bindings = memoizeByAccount(() =>
     partners.map(partner => ({ ...partner, authCode: randomUUID(), wasOpened: false })),
   );
