@@ -10,7 +10,7 @@ import { createTimers } from './timers';
 /**
  * Built-ins that page code can use by name. To allow another one:
  * - Add its name here. Page code then gets a wrapper of it. If the built-in compiles strings, or calls or changes
- *   objects without passing the guards, add a replacement in `replaced.ts`.
+ *   objects without passing the guards, add a replacement in `replaceBuiltIns`.
  * - Check everything that it returns or throws. Instances of a class that isn't listed here are undefined to page code,
  *   unless `unnamedBuiltIns` has an example: `btoa('中')` throws a `DOMException`, which a `catch` would otherwise get
  *   as undefined.
