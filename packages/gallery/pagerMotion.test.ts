@@ -37,11 +37,12 @@ function fingerAt(x: number, y: number) {
 }
 
 test.each([
-  { of: 'a film', y: 40, turns: true },
-  { of: 'its time line', y: 80, turns: false },
-])('a swipe over $of turns the page: $turns', ({ y, turns }) => {
+  { place: 'a full-screen video', y: 40, ownControls: 30, turns: true },
+  { place: 'the timeline of a video', y: 80, ownControls: 30, turns: false },
+  { place: 'a banner further down in the window', y: 300, ownControls: 0, turns: true },
+])('a swipe over $place turns the page: $turns', ({ y, ownControls, turns }) => {
   const { setUp, panHandlers } = createPagerMotion(0, jest.fn());
-  setUp({ ...rest, firstPage: 0, lastPage: 1, ownControls: 30 });
+  setUp({ ...rest, firstPage: 0, lastPage: 1, ownControls });
   panHandlers.onStartShouldSetResponderCapture?.(fingerAt(200, y));
   panHandlers.onMoveShouldSetResponderCapture?.(fingerAt(150, y));
   expect(panHandlers.onMoveShouldSetResponder?.(fingerAt(150, y))).toBe(turns);

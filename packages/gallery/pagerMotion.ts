@@ -13,7 +13,7 @@ export type PagerSetup = {
   firstPage: number;
   lastPage: number;
   zoomable: boolean;
-  /** Height at the bottom of the frame where drags are meant for the page itself. */
+  /** Height of a video's controls at the bottom of the window, where a drag doesn't turn the page. 0 without controls. */
   ownControls: number;
 };
 
@@ -82,7 +82,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
   }
 
   function isMeant({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) {
-    if (nativeEvent.pageY > setup.frame.height - setup.ownControls) return false;
+    if (setup.ownControls > 0 && nativeEvent.pageY > setup.frame.height - setup.ownControls) return false;
     if (setup.zoomable && (zoom.scale > 1 || nativeEvent.touches.length > 1)) return true;
     return setup.lastPage > setup.firstPage && Math.abs(dx) > 6 && Math.abs(dx) > 1.5 * Math.abs(dy);
   }
