@@ -52,7 +52,16 @@ function show(component: string, props: Values) {
       </SafeAreaProvider>
     </ApplicationContext>,
   );
-  return { container, raised, value: () => code.getUtils().getValue(node, 'value') };
+  return {
+    container,
+    raised,
+    value: () => code.getUtils().getValue(node, 'value'),
+    /** Replaces the page's data by an equal copy, which doesn't render the element again. */
+    copyState() {
+      state = JSON.parse(JSON.stringify(state));
+      code.updateState(state);
+    },
+  };
 }
 
 const options = [
@@ -168,10 +177,10 @@ test.each([
   expect(toShown(stored, { dateFormat: 'YYYY-MM', returnType: 'number' })).toBe(shown);
 });
 
-test('FileUpload deletes the pressed file and its tile when several files have the same key', () => {
+test('FileUpload deletes only the pressed one of several files with the same key, even after page code copied them', () => {
   const key = 'https://files.example/a.pdf';
   const files = ['甲.pdf', '乙.pdf', '丙.pdf'].map(filename => ({ key, filename }));
-  const { value } = show('FileUpload', { value: files });
+  const { value, copyState } = show('FileUpload', { value: files });
   for (const [place, left] of [
     [1, ['甲.pdf', '丙.pdf']],
     [0, ['丙.pdf']],
@@ -180,6 +189,7 @@ test('FileUpload deletes the pressed file and its tile when several files have t
     act(() => fireEvent.click(pressed));
     expect(value()).toEqual(left.map(filename => ({ key, filename })));
     expect(pressed.isConnected).toBe(false);
+    copyState();
   }
 });
 

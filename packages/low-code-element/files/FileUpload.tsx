@@ -76,10 +76,12 @@ export function FileUpload(props: FileUploadProps) {
   function remove(file: PickerFileItem, pressed: number) {
     if (pressed >= files.length) return picker.onDelete(file);
     const stored = readStored();
-    const place = stored.indexOf(toRecords<FileValueItem>(value)[pressed]);
+    // Page code may have copied the records since the last render, so they can't be compared by identity.
+    const sameKey = readFiles(stored).flatMap(({ key }, index) => (key === files[pressed].key ? index : []));
+    const deleted = sameKey[getPositionAmongEqualKeys(files, pressed)];
     store(
       props,
-      stored.filter((_, index) => index !== place),
+      stored.filter((_, index) => index !== deleted),
     );
   }
 
@@ -135,9 +137,13 @@ export function FileUpload(props: FileUploadProps) {
  */
 function getTileKey(files: FileValueItem[], index: number) {
   const { key } = files[index];
-  const equal = files.filter(file => file.key === key);
-  return `${key} ${equal.indexOf(files[index])} of ${equal.length}`;
+  const count = files.filter(file => file.key === key).length;
+  return `${key} ${getPositionAmongEqualKeys(files, index)} of ${count}`;
 }
+
+/** Counts the files before this one that have the same storage key. */
+const getPositionAmongEqualKeys = (files: FileValueItem[], index: number) =>
+  files.slice(0, index).filter(({ key }) => key === files[index].key).length;
 
 /** Returns whether the picker also offers documents ("with"), only documents ("only") or no documents. */
 function getFileOption(imageFormatCount: number, formatCount: number) {
