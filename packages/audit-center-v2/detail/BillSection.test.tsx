@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { AxiosError } from 'axios';
 import type { ComponentProps } from 'react';
 import type { ApprovalInstanceRecord } from '../records';
 import { BillSection } from './BillSection';
@@ -22,20 +23,23 @@ test('a bill is fetched once somebody opens it, and keeps what is typed while it
   expect(field()?.value).toBe('补充合同');
 });
 
-/** What is asked for the user's task in turn: a task, none, or no answer yet. */
+const loading = { loading: true as const };
+const found = (taskId: string) => ({ loading: false as const, taskId, error: null });
+const none = { loading: false as const, taskId: undefined, error: new Error('您没有操作权限') };
+const failed = { ...none, error: new AxiosError('Network Error') };
+
 test.each([
-  { answers: ['…', 'T1'], stays: true },
-  { answers: ['T1', '…', 'T1'], stays: true },
-  { answers: ['T1', '', 'T1'], stays: true },
-  { answers: ['T1', '…', '', '…', 'T2'], stays: false },
-  { answers: ['', 'T1'], stays: false },
-])('an open bill is loaded anew for another task: $answers', ({ answers, stays }) => {
-  const [first, ...later] = answers.map(taskId =>
-    taskId === '…' ? { loading: true as const } : { loading: false as const, taskId, error: null },
-  );
+  { name: 'the first task', lookups: [loading, found('T1')], keepsText: true },
+  { name: 'the same task again', lookups: [found('T1'), loading, found('T1')], keepsText: true },
+  { name: 'the same task after none', lookups: [found('T1'), none, found('T1')], keepsText: true },
+  { name: 'the first task after a failed lookup', lookups: [loading, failed, loading, found('T1')], keepsText: true },
+  { name: 'another task', lookups: [found('T1'), loading, none, loading, found('T2')], keepsText: false },
+  { name: 'another task after a failed lookup', lookups: [found('T1'), failed, found('T2')], keepsText: false },
+  { name: 'a task after none', lookups: [none, failed, found('T1')], keepsText: false },
+])('an open bill keeps its text for $name: $keepsText', ({ lookups: [first, ...later], keepsText }) => {
   const { rerender } = render(show(first));
   fireEvent.click(screen.getByText('审批单据详情'));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '补充合同' } });
   for (const task of later) rerender(show(task));
-  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe(stays ? '补充合同' : '');
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe(keepsText ? '补充合同' : '');
 });

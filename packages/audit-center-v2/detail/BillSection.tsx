@@ -1,3 +1,4 @@
+import { isRequestFailure } from '@pelloq/http/core';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
@@ -52,11 +53,13 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab,
   );
 }
 
-/** Changes when the instance comes to the user once more, with a bill that may have been corrected meanwhile. */
-function useTurn({ loading, taskId }: Task) {
+/** Changes when the user gets another task in the instance, because the bill may have been corrected since the last one. */
+function useTurn({ loading, taskId, error }: Task) {
   const [last, setLast] = useState<{ taskId?: string; turn: number }>();
+  // After a failed request, the task is unknown rather than missing.
+  const isKnown = !loading && !isRequestFailure(error);
   const isOther = !last || (taskId && taskId !== last.taskId);
-  if (!loading && isOther) setLast({ taskId, turn: last ? last.turn + 1 : 0 });
+  if (isKnown && isOther) setLast({ taskId, turn: last ? last.turn + 1 : 0 });
   return last?.turn ?? 0;
 }
 
