@@ -10,7 +10,7 @@ const show = (task: ComponentProps<typeof BillSection>['task']) => (
   <BillSection record={{} as ApprovalInstanceRecord} formCode="contract" task={task} />
 );
 
-test('a bill is fetched once somebody opens it, and keeps what is typed while it is folded', () => {
+test('loads the bill when the section is first expanded, and keeps the entered text while it is collapsed', () => {
   render(show({ loading: true }));
   const field = () => screen.queryByRole<HTMLInputElement>('textbox');
   const press = () => fireEvent.click(screen.getByText('审批单据详情'));
@@ -36,7 +36,7 @@ test.each([
   { name: 'another task', lookups: [found('T1'), loading, none, loading, found('T2')], keepsText: false },
   { name: 'another task after a failed lookup', lookups: [found('T1'), failed, found('T2')], keepsText: false },
   { name: 'a task after none', lookups: [none, failed, found('T1')], keepsText: false },
-])('an open bill keeps its text for $name: $keepsText', ({ lookups: [first, ...later], keepsText }) => {
+])('keeps the text of an open bill for $name: $keepsText', ({ lookups: [first, ...later], keepsText }) => {
   const { rerender } = render(show(first));
   fireEvent.click(screen.getByText('审批单据详情'));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '补充合同' } });

@@ -19,11 +19,14 @@ type BillSectionProps = {
   task: Task;
 };
 
-/** The bill, which is only fetched when somebody wants to see it. Folded, it keeps what was typed. */
+/**
+ * Collapsible section with the business bill of an approval. Loads the bill when it is first expanded, and keeps the
+ * entered values while it is collapsed.
+ */
 export function BillSection({ record: { bizId, source, orgCode }, formCode, tab, task }: BillSectionProps) {
-  /** Undefined until the bill has been opened once. */
+  /** Undefined until the section has been expanded once. */
   const [isOpen, setOpen] = useState<boolean>();
-  const turn = useTurn(task);
+  const taskCount = useTaskCount(task);
   const isAudit = tab === ApprovalListSearchType.TO_BE_HAND || tab === ApprovalListSearchType.HANDED;
 
   return (
@@ -42,7 +45,7 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab,
       {isOpen !== undefined && (
         <View collapsable={false} style={!isOpen && styles.folded}>
           <ApprovalBillDetail
-            key={turn}
+            key={taskCount}
             formCode={formCode}
             orgCode={orgCode}
             customProps={JSON.stringify({ bizId, source, isAudit })}
@@ -53,14 +56,17 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab,
   );
 }
 
-/** Changes when the user gets another task in the instance, because the bill may have been corrected since the last one. */
-function useTurn({ loading, taskId, error }: Task) {
-  const [last, setLast] = useState<{ taskId?: string; turn: number }>();
+/**
+ * Returns a number that changes when the user gets another task for the approval, because the bill may have been
+ * corrected since the last one.
+ */
+function useTaskCount({ loading, taskId, error }: Task) {
+  const [current, setCurrent] = useState<{ taskId?: string; taskCount: number }>();
   // After a failed request, the task is unknown rather than missing.
   const isKnown = !loading && !isRequestFailure(error);
-  const isOther = !last || (taskId && taskId !== last.taskId);
-  if (isKnown && isOther) setLast({ taskId, turn: last ? last.turn + 1 : 0 });
-  return last?.turn ?? 0;
+  const hasChanged = !current || (taskId && taskId !== current.taskId);
+  if (isKnown && hasChanged) setCurrent({ taskId, taskCount: current ? current.taskCount + 1 : 0 });
+  return current?.taskCount ?? 0;
 }
 
 const styles = StyleSheet.create({

@@ -10,8 +10,8 @@ type SiblingStatus = { code: number; name: string };
 type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
 
 /**
- * The statuses that the list is divided by, with their counts, and the one to open it with where a link asks for one. A
- * failed recount leaves them as they were.
+ * Loads the status tabs of the bid list with their counts. Also returns the label of the tab to open first if a link
+ * names a status. A failed reload keeps the previous counts.
  */
 export function useBidStatuses(wanted?: string) {
   const { appName, getKelbrinConfig } = useApplicationContext();

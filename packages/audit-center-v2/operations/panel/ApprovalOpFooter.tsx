@@ -10,7 +10,7 @@ import { ApprovalIcon } from '../../icons';
 import type { ApprovalOpAction } from './operationKeys';
 
 type ApprovalOpFooterProps = {
-  /** The row of operations, in this order. */
+  /** Operations to display, in this order. */
   type: ApprovalOpAction[];
   searchType: ApprovalListSearchType;
   taskId: string;
@@ -19,7 +19,10 @@ type ApprovalOpFooterProps = {
 
 type Look = { title: string; icon: ComponentProps<typeof ApprovalIcon>['name'] };
 
-/** The others belong to the row of the decision. */
+/**
+ * Titles and icons of the operations in the lower row. Operations without an entry belong to the row with the decision
+ * buttons.
+ */
 const looks: Partial<Record<ApprovalOpAction, Look>> = {
   revoke: { title: '撤销', icon: 'approval-revoke' },
   reminder: { title: '催办', icon: 'approval-reminder' },
