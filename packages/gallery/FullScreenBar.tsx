@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { savePicture } from './savePicture';
 
 type FullScreenBarProps = {
-  /** One that may be saved. */
+  /** URL of the current picture if it can be saved. Shows the save button. */
   picture?: string;
   onSaved: () => void;
   onClose?: () => void;

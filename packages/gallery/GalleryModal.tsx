@@ -6,7 +6,10 @@ export type GalleryModalProps = Omit<GalleryViewProps, 'autoFullScreen' | 'fullS
   visible?: boolean;
 };
 
-/** The full-screen viewer. It asks its owner to clear `visible`, whatever the user closes it with. */
+/**
+ * Full-screen viewer for pictures and videos. Calls `onRequestClose` when the user closes it; the parent then has to
+ * clear `visible`.
+ */
 export function GalleryModal({ visible = false, data = [], onRequestClose, ...pager }: GalleryModalProps) {
   if (!visible || data.length === 0) return null;
   return (

@@ -4,7 +4,9 @@ import { GalleryModal } from './GalleryModal';
 import { Pager } from './Pager';
 import type { GalleryViewProps } from './types';
 
-/** Pictures and videos, one at a time: as a strip inside a screen, or with `fullScreen` as the viewer itself. */
+/**
+ * Swipeable pictures and videos, shown one at a time. Embedded in a screen, or a full-screen viewer with `fullScreen`.
+ */
 export function GalleryView({
   data = [],
   autoFullScreen = false,

@@ -7,7 +7,7 @@ type PageControlProps = {
   kind: 'number' | 'dot';
   index: number;
   count: number;
-  /** In the middle of the top bar instead of over the item's edge. */
+  /** Shows the page number in the middle of the top bar instead of at the item's bottom edge. */
   inBar: boolean;
   color?: string;
   currentColor?: string;

@@ -11,7 +11,7 @@ import { VideoPage } from './VideoPage';
 
 export type PagerProps = Omit<GalleryViewProps, 'data' | 'autoFullScreen' | 'style'> & { data: readonly GalleryItem[] };
 
-/** Where a video has its play button and its time line. */
+/** Height of the area at the bottom of a video that contains its play button and timeline. */
 const videoControls = 80;
 
 export function Pager({
@@ -32,12 +32,12 @@ export function Pager({
   onLoadMore,
 }: PagerProps) {
   const count = data.length;
-  const firstIndex = Math.max(0, Math.min(initialIndex, count - 1));
-  // An endless strip goes on counting its pages.
+  const startIndex = Math.max(0, Math.min(initialIndex, count - 1));
+  // With `repeat`, page numbers keep counting beyond the last item and below 0.
   const indexOf = (page: number) => ((page % count) + count) % count;
-  const [{ page, from }, setTurn] = useState({ page: firstIndex, from: firstIndex });
+  const [{ page, from }, setTurn] = useState({ page: startIndex, from: startIndex });
   const [motion] = useState(() =>
-    createPagerMotion(firstIndex, next => setTurn(last => ({ page: next, from: last.page }))),
+    createPagerMotion(startIndex, next => setTurn(last => ({ page: next, from: last.page }))),
   );
   const [frame, setFrame] = useState({ width: 0, height: 0 });
 
@@ -63,13 +63,13 @@ export function Pager({
     if (page !== from) reportTurn();
   }, [page, from]);
 
-  const pause = count > 1 ? autoPlayDuration * 1000 : 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that the user has turned to stays its full time
+  const pageDuration = count > 1 ? autoPlayDuration * 1000 : 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer when the user turns the page
   useEffect(() => {
-    if (!pause) return;
-    const timer = setInterval(motion.turn, pause);
+    if (!pageDuration) return;
+    const timer = setInterval(motion.turn, pageDuration);
     return () => clearInterval(timer);
-  }, [motion, pause, page]);
+  }, [motion, pageDuration, page]);
 
   const press = () => (onItemPress ? onItemPress(index) : fullScreen && onRequestClose?.());
 
@@ -77,12 +77,12 @@ export function Pager({
   return (
     <View
       style={[styles.frame, fullScreen && styles.fullScreen]}
-      // On a hidden screen it has no size; its pages stay as they are until it shows again.
+      // On a hidden screen the width is 0. Keep the last size until the screen is shown again.
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setFrame(layout)}
     >
       <Animated.View
         {...motion.panHandlers}
-        // As long as its pages: Android gives a film no touches outside of what holds it.
+        // As wide as all its pages, because Android sends a video no touches outside its parent's bounds.
         style={[
           styles.strip,
           { left: pages[0] * frame.width, width: pages.length * frame.width },
@@ -132,7 +132,7 @@ export function Pager({
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   fullScreen: { backgroundColor: '#000000', ...touchAction('none') },
-  // A browser would take sideways movements for itself.
+  // Otherwise, browsers handle horizontal swipes themselves.
   strip: { position: 'absolute', top: 0, bottom: 0, ...touchAction('pan-y'), userSelect: 'none' },
   page: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -3,15 +3,15 @@ import { Image } from 'react-native';
 import { PicturePage } from './PicturePage';
 import { createPagerMotion } from './pagerMotion';
 
-test('the size of a picture that has been turned away no longer counts', async () => {
-  // The test's browser loads no pictures.
+test('ignores the size of a picture that is measured after the user has turned the page', async () => {
+  // jsdom doesn't load images, so their load event is fired here.
   Object.defineProperty(HTMLImageElement.prototype, 'src', {
     set(this: HTMLImageElement) {
       setTimeout(() => this.onload?.(new Event('load')));
     },
   });
   const measured: ((width: number, height: number) => void)[] = [];
-  jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => void measured.push(tell as (typeof measured)[0]));
+  jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => void measured.push(onSize as (typeof measured)[0]));
   const motion = createPagerMotion(0, () => {});
   const setPicture = jest.spyOn(motion, 'setPicture');
   const page = (isInSight: boolean) => (

@@ -9,40 +9,41 @@ import { useTap } from './useTap';
 import type { Size } from './zoom';
 
 export function PicturePage({ uri, label, fullScreen, frame, motion, isInSight, onPress }: PageProps) {
-  const address = useLoadable(uri);
+  const loadableUri = useLoadable(uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  // Android draws no picture of more than some 25 megapixels; smaller ones keep their details for a closer look.
-  const [isReduced, setReduced] = useState(false);
+  // Android can't render pictures of more than about 25 megapixels. Only those are reduced, so that others stay sharp
+  // when zoomed in.
+  const [isDownscaled, setDownscaled] = useState(false);
   const [size, setSize] = useState<Size>();
   const tap = useTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });
 
   const isShown = state === 'shown';
   useEffect(() => {
-    // Android would take the whole picture into memory to measure it.
-    if (!fullScreen || !isInSight || !isShown || !address || isReduced) return;
-    let isWanted = true;
-    Image.getSize(address, (width, height) => {
-      if (!isWanted) return;
+    // Measured only when needed, because Android loads the whole picture into memory for it.
+    if (!fullScreen || !isInSight || !isShown || !loadableUri || isDownscaled) return;
+    let isCurrent = true;
+    Image.getSize(loadableUri, (width, height) => {
+      if (!isCurrent) return;
       setSize({ width, height });
       motion.setPicture({ width, height });
     });
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
-  }, [fullScreen, isInSight, isShown, address, isReduced, motion]);
+  }, [fullScreen, isInSight, isShown, loadableUri, isDownscaled, motion]);
 
   return (
     <Pressable role="button" aria-label={label} style={styles.fill} onPress={event => motion.isHeld() || tap(event)}>
       <Animated.View style={[styles.fill, fullScreen && isInSight && motion.zoom]}>
-        {size && mayBeSeeThrough(uri) && <View style={[styles.ground, placeIn(frame, size)]} />}
+        {size && canBeTransparent(uri) && <View style={[styles.whiteBackground, getFitMargins(frame, size)]} />}
         <Image
-          key={isReduced ? 'reduced' : 'whole'}
-          source={{ uri: address }}
-          resizeMethod={isReduced ? 'resize' : 'auto'}
+          key={isDownscaled ? 'reduced' : 'whole'}
+          source={{ uri: loadableUri }}
+          resizeMethod={isDownscaled ? 'resize' : 'auto'}
           resizeMode={fullScreen ? 'contain' : 'cover'}
           style={styles.fill}
           onLoad={() => setState('shown')}
-          onError={() => (isReduced ? setState('failed') : setReduced(true))}
+          onError={() => (isDownscaled ? setState('failed') : setDownscaled(true))}
         />
       </Animated.View>
       {!isShown && (
@@ -54,18 +55,18 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isInSight, 
   );
 }
 
-/** Dark signs on a see-through ground, such as a signature, would be lost on the black screen. */
-const mayBeSeeThrough = (uri: string) => /\.png\b/i.test(uri);
+/** Transparent pictures get a white background. Otherwise, dark content such as a signature is invisible on black. */
+const canBeTransparent = (uri: string) => /\.png\b/i.test(uri);
 
-/** Where a picture lies that is shown whole. */
-function placeIn(frame: Size, { width, height }: Size) {
+/** Returns the margins around a picture that is scaled to fit into the frame. */
+function getFitMargins(frame: Size, { width, height }: Size) {
   const scale = Math.min(frame.width / width, frame.height / height);
   return { marginHorizontal: (frame.width - width * scale) / 2, marginVertical: (frame.height - height * scale) / 2 };
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  ground: { position: 'absolute', inset: 0, backgroundColor: Palette.Theme.White },
+  whiteBackground: { position: 'absolute', inset: 0, backgroundColor: Palette.Theme.White },
   state: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   failure: { fontSize: 14, color: Palette.Text.Subordinate },
 });

@@ -8,7 +8,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { galleryGlyphs } from './galleryGlyphs';
 import type { PageProps } from './pageProps';
 
-/** Plays full screen, as long as it is in sight; in a strip it shows its first picture. */
+/**
+ * One video of a gallery. Plays while it is the current page of the full-screen viewer; elsewhere, shows its first
+ * frame.
+ */
 export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }: PageProps) {
   const video = useRef<VideoHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
@@ -33,7 +36,7 @@ export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }
         uri={uri}
         controls={fullScreen}
         contentFit={fullScreen ? 'contain' : 'cover'}
-        // The phone's own bar would cover the time line.
+        // Otherwise, the phone's navigation bar would cover the timeline.
         style={[styles.fill, fullScreen && { marginBottom: bottom }]}
         onError={() => setHasFailed(true)}
       />

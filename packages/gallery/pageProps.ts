@@ -5,7 +5,7 @@ export type PageProps = {
   uri: string;
   label: string;
   fullScreen: boolean;
-  /** The page's own size. */
+  /** Size of the page. */
   frame: Size;
   motion: ReturnType<typeof createPagerMotion>;
   isInSight: boolean;

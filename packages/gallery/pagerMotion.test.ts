@@ -4,7 +4,7 @@ import { createPagerMotion } from './pagerMotion';
 const frame = { width: 358, height: 100 };
 const rest = { frame, zoomable: false, ownControls: 0 };
 
-test.each([-1, 2])('a strip that stands at page %i turns to the only picture that is left', page => {
+test.each([-1, 2])('an endless strip at page %i turns to page 0 when only one picture is left', page => {
   const onTurn = jest.fn();
   const motion = createPagerMotion(page, onTurn);
   motion.setUp({ ...rest, firstPage: -Infinity, lastPage: Infinity });
@@ -13,8 +13,8 @@ test.each([-1, 2])('a strip that stands at page %i turns to the only picture tha
   expect(onTurn.mock.calls).toEqual([[0]]);
 });
 
-/** A finger that came down at 200 and has got to `x`. */
-function fingerAt(x: number, y: number) {
+/** Creates the event of a finger that touched down at x = 200 and has moved to `x`. */
+function createTouchEvent(x: number, y: number) {
   const touch = { pageX: x, pageY: y };
   const time = x === 200 ? 1 : 2;
   const track = {
@@ -43,7 +43,7 @@ test.each([
 ])('a swipe over $place turns the page: $turns', ({ y, ownControls, turns }) => {
   const { setUp, panHandlers } = createPagerMotion(0, jest.fn());
   setUp({ ...rest, firstPage: 0, lastPage: 1, ownControls });
-  panHandlers.onStartShouldSetResponderCapture?.(fingerAt(200, y));
-  panHandlers.onMoveShouldSetResponderCapture?.(fingerAt(150, y));
-  expect(panHandlers.onMoveShouldSetResponder?.(fingerAt(150, y))).toBe(turns);
+  panHandlers.onStartShouldSetResponderCapture?.(createTouchEvent(200, y));
+  panHandlers.onMoveShouldSetResponderCapture?.(createTouchEvent(150, y));
+  expect(panHandlers.onMoveShouldSetResponder?.(createTouchEvent(150, y))).toBe(turns);
 });

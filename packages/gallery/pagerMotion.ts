@@ -13,17 +13,22 @@ export type PagerSetup = {
   firstPage: number;
   lastPage: number;
   zoomable: boolean;
-  /** Height of a video's controls at the bottom of the window, where a drag doesn't turn the page. 0 without controls. */
+  /**
+   * Height of a video's controls at the bottom of the window, where a drag doesn't turn the page. 0 without controls.
+   */
   ownControls: number;
 };
 
 type Fingers = { count: number; x: number; y: number; spread: number };
 
-/** How far a released strip runs on, as the time in milliseconds at its last speed. */
+/** How long a released strip keeps moving at its last speed, in milliseconds. Determines which page it stops at. */
 const momentum = 150;
 const doubleTapScale = 2.5;
 
-/** Moves a strip of pages and zooms the one in sight, by fingers and by command. It outlives the drawings of its pager. */
+/**
+ * Creates the gesture handlers and animated values of a pager: swiping between pages, zooming and moving the current
+ * one. Create it once per pager, not on every render.
+ */
 export function createPagerMotion(firstPage: number, onTurn: (page: number) => void) {
   const strip = new Animated.Value(0);
   const scale = new Animated.Value(1);
@@ -47,31 +52,31 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
   const animate = (value: Animated.Value, toValue: number) =>
     Animated.timing(value, { toValue, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });
 
-  function moveTo(wanted: number) {
-    const next = Math.max(setup.firstPage, Math.min(wanted, setup.lastPage));
+  function moveTo(targetPage: number) {
+    const next = Math.max(setup.firstPage, Math.min(targetPage, setup.lastPage));
     offset = -next * setup.frame.width;
     animate(strip, offset).start();
     if (next === page) return;
     page = next;
     picture = undefined;
-    showZoom(noZoom);
+    applyZoom(noZoom);
     onTurn(page);
   }
 
-  function showZoom(next: Zoom) {
+  function applyZoom(next: Zoom) {
     zoom = next;
     scale.setValue(zoom.scale);
     x.setValue(zoom.x);
     y.setValue(zoom.y);
   }
 
-  const fromCentre = ({ pageX, pageY }: { pageX: number; pageY: number }) => ({
+  const toOffsetFromCenter = ({ pageX, pageY }: { pageX: number; pageY: number }) => ({
     x: pageX - setup.frame.width / 2,
     y: pageY - setup.frame.height / 2,
   });
 
   function readFingers({ nativeEvent }: GestureResponderEvent): Fingers {
-    const points = nativeEvent.touches.slice(0, 2).map(fromCentre);
+    const points = nativeEvent.touches.slice(0, 2).map(toOffsetFromCenter);
     const [first, second = first] = points;
     return {
       count: points.length,
@@ -81,14 +86,14 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     };
   }
 
-  function isMeant({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) {
+  function shouldHandleDrag({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) {
     if (setup.ownControls > 0 && nativeEvent.pageY > setup.frame.height - setup.ownControls) return false;
     if (setup.zoomable && (zoom.scale > 1 || nativeEvent.touches.length > 1)) return true;
     return setup.lastPage > setup.firstPage && Math.abs(dx) > 6 && Math.abs(dx) > 1.5 * Math.abs(dy);
   }
 
-  /** From event to event, so that fingers may come and go under way. */
-  function follow(event: GestureResponderEvent) {
+  /** Compares each event with the previous one, so that fingers can be added or lifted during a gesture. */
+  function handleMove(event: GestureResponderEvent) {
     const last = fingers;
     fingers = readFingers(event);
     if (last?.count !== fingers.count) return;
@@ -97,7 +102,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     if (setup.zoomable && (zoom.scale > 1 || fingers.count > 1)) {
       const factor = fingers.count > 1 ? fingers.spread / last.spread : 1;
       const change = { factor, focus: last, dx, dy: fingers.y - last.y };
-      showZoom(changeZoom(zoom, change, setup.frame, picture ?? setup.frame));
+      applyZoom(changeZoom(zoom, change, setup.frame, picture ?? setup.frame));
       return;
     }
     const { width } = setup.frame;
@@ -106,17 +111,17 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     strip.setValue(offset);
   }
 
-  function release({ vx }: PanResponderGestureState) {
-    // A browser still sends the click that ends a drag by mouse.
+  function handleRelease({ vx }: PanResponderGestureState) {
+    // Browsers fire a click after a mouse drag. It must still see `isHeld`, so that it doesn't open the page.
     setTimeout(() => {
       isHeld = false;
     });
-    const aim = -(offset + (zoom.scale > 1 ? 0 : vx * momentum)) / setup.frame.width;
-    moveTo(Math.max(page - 1, Math.min(Math.round(aim), page + 1)));
+    const targetPosition = -(offset + (zoom.scale > 1 ? 0 : vx * momentum)) / setup.frame.width;
+    moveTo(Math.max(page - 1, Math.min(Math.round(targetPosition), page + 1)));
   }
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: isMeant,
+    onMoveShouldSetPanResponder: shouldHandleDrag,
     onPanResponderGrant: () => {
       isHeld = true;
       fingers = undefined;
@@ -124,10 +129,10 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
         offset = value;
       });
     },
-    onPanResponderMove: follow,
-    onPanResponderRelease: (_, gesture) => release(gesture),
-    onPanResponderTerminate: (_, gesture) => release(gesture),
-    // A list around the strip would like to scroll.
+    onPanResponderMove: handleMove,
+    onPanResponderRelease: (_, gesture) => handleRelease(gesture),
+    onPanResponderTerminate: (_, gesture) => handleRelease(gesture),
+    // Otherwise, a surrounding list could take over the gesture to scroll.
     onPanResponderTerminationRequest: () => false,
   });
 
@@ -139,9 +144,9 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     turn() {
       if (!isHeld) moveTo(page + 1);
     },
-    /** Enlarges the picture around the point that was tapped, or fits it again. */
+    /** Zooms in on the tapped point, or zooms out if the picture is already enlarged. */
     toggleZoom(tap: { pageX: number; pageY: number }) {
-      const change = { factor: zoom.scale > 1 ? 0 : doubleTapScale, focus: fromCentre(tap) };
+      const change = { factor: zoom.scale > 1 ? 0 : doubleTapScale, focus: toOffsetFromCenter(tap) };
       zoom = changeZoom(zoom, change, setup.frame, picture ?? setup.frame);
       Animated.parallel([animate(scale, zoom.scale), animate(x, zoom.x), animate(y, zoom.y)]).start();
     },

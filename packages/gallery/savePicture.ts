@@ -4,7 +4,7 @@ import { requestPermission } from '@pelloq/platform/permissions';
 import { downloadToCache } from '@pelloq/transfer/cached-download';
 import { Toast } from '@pelloq/ui-kit/toast';
 
-/** Puts a picture into the phone's album and tells the user how that went. */
+/** Saves a picture to the phone's album and shows a toast with the result. Returns whether it was saved. */
 export async function savePicture(uri: string) {
   if ((await requestPermission('storage')) !== 'granted') {
     Toast.fail('未获取到您的储存权限');
@@ -22,7 +22,7 @@ export async function savePicture(uri: string) {
 }
 
 async function saveRemotePicture(url: string) {
-  const [ending = '.jpg'] = url.split('?')[0].match(/\.(?:png|gif|webp|jpe?g)$/i) ?? [];
-  const copy = await downloadToCache({ url, name: `${Date.now()}${ending}`, folder: 'gallery' });
+  const [extension = '.jpg'] = url.split('?')[0].match(/\.(?:png|gif|webp|jpe?g)$/i) ?? [];
+  const copy = await downloadToCache({ url, name: `${Date.now()}${extension}`, folder: 'gallery' });
   await saveToAlbum(copy).finally(() => deleteFile(copy));
 }

@@ -1,7 +1,7 @@
 import { Overlay } from '@pelloq/ui-kit/overlay';
 import { GalleryModal, type GalleryModalProps } from './GalleryModal';
 
-/** Opens the viewer from anywhere; resolves when the user has closed it. */
+/** Opens the full-screen viewer, also from code outside a component. Resolves when the user closes it. */
 async function showFullScreen(props: Omit<GalleryModalProps, 'visible' | 'onRequestClose'>) {
   if (!props.data?.length) return;
   await new Promise<void>(resolve => {

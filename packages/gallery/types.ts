@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Kinds of files that callers tell apart; the gallery shows pictures and videos. */
+/** File types that callers distinguish. The gallery itself only shows images and videos. */
 export const SourceType = {
   Image: 'image',
   Video: 'video',
@@ -14,33 +14,36 @@ export const SourceType = {
 
 export type GalleryItem = {
   type: 'image' | 'video';
-  /** Local path or web address. */
+  /** Local path or URL. */
   uri: string;
 };
 
 export type GalleryViewProps = {
   data?: readonly GalleryItem[];
   initialIndex?: number;
-  /** After the last item comes the first one again. */
+  /** Continues with the first item after the last one. */
   repeat?: boolean;
-  /** Seconds between page turns, which happen when there is more than one item. */
+  /** Seconds after which the next item is shown automatically. 0 turns this off. */
   autoPlayDuration?: number;
-  /** A press on an item opens it full screen. */
+  /** Opens an item in the full-screen viewer when it is pressed. */
   autoFullScreen?: boolean;
-  /** Shows whole items on black, to be zoomed and played; a press on a picture without `onItemPress` closes. */
+  /**
+   * Shows uncropped items on a black background. Pictures can be zoomed, and videos play. Pressing a picture calls
+   * `onRequestClose` unless `onItemPress` is set.
+   */
   fullScreen?: boolean;
   onRequestClose?: () => void;
   pageControlStyle?: 'number' | 'dot';
   pageIndicatorTintColor?: string;
   currentPageIndicatorTintColor?: string;
   hiddenIndicator?: boolean;
-  /** Offers to put the current picture into the phone's album, when shown full screen. */
+  /** Shows a button that saves the current picture to the phone's album. Only with `fullScreen`. */
   allowSaveImage?: boolean;
-  /** Told the index of each saved picture. */
+  /** Called with the index of a picture after it has been saved. */
   onSaveImage?: (index: number) => void;
   onPageChanged?: (from: number, to: number) => void;
   onItemPress?: (index: number) => void;
-  /** The last item was reached. */
+  /** Called when the user reaches the last item. */
   onLoadMore?: () => void;
   style?: StyleProp<ViewStyle>;
 };

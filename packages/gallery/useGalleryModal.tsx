@@ -3,7 +3,9 @@ import { GalleryModal, type GalleryModalProps } from './GalleryModal';
 
 type ShownGallery = Omit<GalleryModalProps, 'visible' | 'onRequestClose' | 'onItemPress'> & { onClose?: () => void };
 
-/** A full-screen viewer of a screen, which draws `renderModal()`. A press on a picture closes it. */
+/**
+ * Controls a full-screen picture viewer. The screen must render `renderModal()`. Pressing a picture closes the viewer.
+ */
 export function useGalleryModal() {
   const [shown, setShown] = useState<ShownGallery>();
 

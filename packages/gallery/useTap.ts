@@ -3,25 +3,25 @@ import type { GestureResponderEvent } from 'react-native';
 
 type TapOptions = {
   onTap: () => void;
-  /** With it a tap counts only when no second one has followed. */
+  /** If set, `onTap` is delayed until it is certain that no second tap follows. */
   onDoubleTap?: (point: { pageX: number; pageY: number }) => void;
 };
 
 const doubleTapTime = 250;
 
 export function useTap({ onTap, onDoubleTap }: TapOptions) {
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  const pendingTap = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pendingTap.current), []);
 
   return ({ nativeEvent }: GestureResponderEvent) => {
     if (!onDoubleTap) return onTap();
-    if (waiting.current) {
-      clearTimeout(waiting.current);
-      waiting.current = undefined;
+    if (pendingTap.current) {
+      clearTimeout(pendingTap.current);
+      pendingTap.current = undefined;
       onDoubleTap(nativeEvent);
     } else {
-      waiting.current = setTimeout(() => {
-        waiting.current = undefined;
+      pendingTap.current = setTimeout(() => {
+        pendingTap.current = undefined;
         onTap();
       }, doubleTapTime);
     }

@@ -1,11 +1,11 @@
 export type Size = { width: number; height: number };
 
-/** How far a picture is enlarged, and how far its centre was moved from the centre of its frame. */
+/** Magnification of a picture, and the offset of its center from the center of its frame. */
 export type Zoom = { scale: number; x: number; y: number };
 
 type ZoomChange = {
   factor?: number;
-  /** What stays in its place, from the centre of the frame. */
+  /** Point that stays in place while zooming, relative to the center of the frame. */
   focus?: { x: number; y: number };
   dx?: number;
   dy?: number;
@@ -17,7 +17,7 @@ const maxScale = 4;
 
 const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit));
 
-/** Enlarges and moves a picture that fits its frame, but never so far that the frame shows more than it must. */
+/** Returns the new zoom after a pinch or drag. Keeps the picture's edges from moving into the frame. */
 export function changeZoom(zoom: Zoom, change: ZoomChange, frame: Size, picture: Size): Zoom {
   const { factor = 1, focus = { x: 0, y: 0 }, dx = 0, dy = 0 } = change;
   const scale = Math.max(1, Math.min(zoom.scale * factor, maxScale));

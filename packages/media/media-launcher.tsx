@@ -8,18 +8,18 @@ import { pickFile } from './documents';
 import { type GalleryFileType, type PickerFileItem, toNewFile } from './picked-file';
 
 export type MediaSources = {
-  /** Which of shooting and picking from the album are offered. */
+  /** Whether the user can use the camera, the album or both. */
   addAction?: 'camera' | 'album' | 'all';
-  /** Whether documents are offered as well, or nothing else. */
+  /** "with" also offers documents; "only" offers nothing but documents. */
   withFile?: 'with' | 'only';
-  /** The kinds of documents that are offered; all unless given. */
+  /** Document types that the user can select. Defaults to all. */
   filterFileTypes?: GalleryFileType[];
-  /** Title of the sheet that offers the sources. */
+  /** Title of the action sheet with camera, album and documents. */
   actionTitle?: string;
 };
 
 export type MediaLauncherHandle = {
-  /** Offers the sources on a sheet; the only one opens at once. */
+  /** Opens an action sheet with the available sources. If there is only one, it opens directly. */
   open(): void;
   openSheet(): void;
   openFirst(): void;
@@ -31,14 +31,16 @@ export type MediaLauncherProps = MediaSources &
   Pick<CameraModalProps, 'assetType' | 'compressSize' | 'maxDur' | 'cameraMask'> &
   Pick<CameraLibraryModalProps, 'fileMaxSize' | 'maxCount'> & {
     ref?: Ref<MediaLauncherHandle>;
-    /** Takes the new files of one pick or shot. */
+    /** Called with the files that the user has selected or taken. */
     onPicked: (files: PickerFileItem[]) => void;
     /** Called when the camera or the album closes, before `onPicked`. */
     onModalClose?: () => void;
     onCancel?: () => void;
   };
 
-/** Opens the camera, the album or the document picker, and hands over new files. */
+/**
+ * Lets the user take a photo or video, or select files from the album or the document picker. Open it through `ref`.
+ */
 export function MediaLauncher({
   ref,
   addAction = 'all',
@@ -66,7 +68,7 @@ export function MediaLauncher({
   const pickDocument = () => {
     pickFile(filterFileTypes, assetType, fileMaxSize).then(
       file => onPicked([file]),
-      () => {}, // The user has cancelled or has been told why not.
+      () => {}, // The user has cancelled or has seen an error message.
     );
   };
 

@@ -20,12 +20,12 @@ test.each([
   ['https://other.example/a.pdf?token=1', 'https://other.example/a.pdf'],
   ['a/b.pdf', 'a/b.pdf'],
   ['', ''],
-])('%s stands for %s', (url, path) => expect(resource().resolveRelationUrl(url)).toBe(path));
+])('resolveRelationUrl converts %s to %s', (url, path) => expect(resource().resolveRelationUrl(url)).toBe(path));
 
 test.each([
   ['photo', '?appName=quessa'],
   ['video', '?action=uploadvideo&appName=quessa'],
   ['pdf', '?&appName=quessa'],
-] as const)('a %s is uploaded to %s', (type, query) =>
+] as const)('resolveUploadUrl returns for the type %s a URL ending in %s', (type, query) =>
   expect(resource().resolveUploadUrl(type)).toBe(`https://u.example/UploadHandler.ashx${query}`),
 );

@@ -1,37 +1,37 @@
 import { useApplicationContext } from '@pelloq/application';
 import type { GalleryFileType } from './picked-file';
 
-const isAddress = (path: string) => path.startsWith('http');
+const isFullUrl = (path: string) => path.startsWith('http');
 
-/** Stored files are named by paths on the platform's file servers; screens need addresses. */
+/** Converts between the relative paths that services store for files and full URLs on the file servers. */
 export function useResourceUrl() {
   const { fileUrl, imageUrl, uploadFileUrl } = useApplicationContext().config;
 
-  const resolveFileUrl = (path: string) => (isAddress(path) ? path : `${fileUrl}/${path}`);
+  const resolveFileUrl = (path: string) => (isFullUrl(path) ? path : `${fileUrl}/${path}`);
 
   return {
     resolveFileUrl,
 
     resolveImageUrl: (path: string, format = 'p360') =>
-      isAddress(path) ? path : `${imageUrl}/${path}?oss=yes&v=0&format=${format}`,
+      isFullUrl(path) ? path : `${imageUrl}/${path}?oss=yes&v=0&format=${format}`,
 
     resolveFullUrl: (path?: string) => (path ? resolveFileUrl(path) : ''),
 
-    /** Where a file of some kind is uploaded to. */
+    /** Returns the upload URL for a file type. */
     resolveUploadUrl: (type?: GalleryFileType) =>
-      `${uploadFileUrl}/UploadHandler.ashx?${uploadAction(type)}appName=quessa`,
+      `${uploadFileUrl}/UploadHandler.ashx?${getUploadQuery(type)}appName=quessa`,
 
-    /** The path that an address of the file servers stands for. */
+    /** Returns the relative path for a URL on the file servers. */
     resolveRelationUrl(url?: string) {
-      if (!url || !isAddress(url)) return url ?? '';
-      const address = url.split('?')[0];
-      const server = [imageUrl, fileUrl].find(base => address.includes(base));
-      return server === undefined ? address : address.slice(server.length + 1);
+      if (!url || !isFullUrl(url)) return url ?? '';
+      const urlWithoutQuery = url.split('?')[0];
+      const server = [imageUrl, fileUrl].find(base => urlWithoutQuery.includes(base));
+      return server === undefined ? urlWithoutQuery : urlWithoutQuery.slice(server.length + 1);
     },
   };
 }
 
-function uploadAction(type?: GalleryFileType) {
+function getUploadQuery(type?: GalleryFileType) {
   if (type === 'image' || type === 'photo') return '';
   return type === 'video' ? 'action=uploadvideo&' : '&';
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For a window that ends with a result: what was still being prepared when the user left comes too late. */
+/** Wraps `onRequestClose` of a modal so that results arriving after it was closed are ignored. */
 export function useClose<Result>(visible: boolean, onRequestClose?: (result?: Result) => void) {
   const isOpen = useRef(visible);
   useEffect(() => {

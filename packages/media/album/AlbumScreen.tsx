@@ -16,17 +16,17 @@ import { CameraLibraryList } from './CameraLibraryList';
 
 export type AlbumScreenProps = {
   assetType?: AssetType;
-  /** With 1, the first press on a mark ends the choice. */
+  /** Maximum number of files. With 1, selecting a file closes the album. */
   maxCount?: number;
-  /** Longest video in seconds. */
+  /** Maximum duration of a video in seconds. */
   maxDur?: number;
-  /** Largest video in KB. */
+  /** Maximum size of a video in KB. */
   fileMaxSize?: number;
-  /** In KB; smaller pictures aren't compressed. */
+  /** Pictures larger than this are compressed, in KB. */
   compressSize?: number;
-  /** Colour of the marks and of the confirmation. */
+  /** Color of selected checkboxes and of the confirm button. */
   color?: string;
-  /** Told why the chosen ones could not be prepared; the album stays open. */
+  /** Called when the selected files can't be read or compressed. The album stays open. */
   onError?: (failure: Error) => void;
 };
 

@@ -8,11 +8,11 @@ import { videoDuration } from '../library';
 
 type AssetItemViewProps = {
   assetItem: AlbumAsset;
-  /** What a screen reader calls it. */
+  /** Accessible name for screen readers. */
   name: string;
-  /** Width and height. */
+  /** Width and height of the square tile. */
   size: number;
-  /** Place among the picked assets, from 1 on; 0 when it isn't picked. */
+  /** Position among the selected files, starting at 1. 0 if the file isn't selected. */
   index: number;
   disableCheck?: boolean;
   selectedIconColor?: string;
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   pickedVeil: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   video: { position: 'absolute', left: 4, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
   duration: { fontSize: 12, color: Colors.White },
-  // 20 for the mark, 6 to the corner and 18 to the other sides, so that a thumb hits it.
+  // Larger than the 20 px checkbox, so that it is easy to hit with a thumb.
   checkArea: {
     position: 'absolute',
     top: 0,

@@ -16,16 +16,16 @@ import { checkVideo, type VideoLimits } from './checkVideo';
 import { useAlbumAssets } from './useAlbumAssets';
 
 const columns = 4;
-/** In KB. */
+/** Size in KB to which a large picture is compressed for its preview. */
 const previewSize = 300;
 
 type CameraLibraryListProps = VideoLimits & {
   assetType: AssetType;
   color: string;
   maxCount: number;
-  /** In the order in which they were picked. */
+  /** Selected files in the order of selection. */
   selectedAssetItems: AlbumAsset[];
-  /** Called when the mark of an asset was pressed, and whether it was picked until then. */
+  /** Called when the checkbox of a file is pressed. `wasPicked` is its state before the press. */
   onSelected: (asset: AlbumAsset, wasPicked: boolean) => void;
 };
 
@@ -42,39 +42,39 @@ export function CameraLibraryList({
   const { primaryColor = Colors.White } = useApplicationContext();
   const { show, gallery } = useGallery();
   const [isCompressing, setCompressing] = useState(false);
-  const [awaitedAnswers, setAwaitedAnswers] = useState(0);
-  const isFetching = useLongWait(awaitedAnswers > 0);
+  const [pendingReads, setPendingReads] = useState(0);
+  const isFetching = useLongWait(pendingReads > 0);
   const list = useRef<FlatList>(null);
-  /** Assets whose mark was pressed and hasn't changed yet: a new video is checked first. */
-  const awaited = useRef(new Set<string>());
+  /** Identifiers of files whose selection is pending, because a video's size and duration are checked first. */
+  const pendingIds = useRef(new Set<string>());
   const tileSize = useWindowDimensions().width / columns;
 
-  const placeOf = ({ identifier }: AlbumAsset) =>
+  const getSelectionNumber = ({ identifier }: AlbumAsset) =>
     selectedAssetItems.findIndex(picked => picked.identifier === identifier) + 1;
 
-  /** Shows that the phone takes its time: it may have to fetch the asset from a cloud first. */
-  const awaitAnswer = <Answer,>(answer: Promise<Answer>) => {
-    setAwaitedAnswers(count => count + 1);
-    return answer.finally(() => setAwaitedAnswers(count => count - 1));
+  /** Shows a loading spinner while the phone reads a file, which it may have to download from the cloud. */
+  const trackRead = <Result,>(result: Promise<Result>) => {
+    setPendingReads(count => count + 1);
+    return result.finally(() => setPendingReads(count => count - 1));
   };
 
-  const check = (asset: AlbumAsset) => {
-    const wasPicked = placeOf(asset) > 0;
-    const isFull = selectedAssetItems.length + awaited.current.size >= maxCount;
-    if (awaited.current.has(asset.identifier) || (isFull && !wasPicked)) return;
+  const toggleSelection = (asset: AlbumAsset) => {
+    const wasPicked = getSelectionNumber(asset) > 0;
+    const isFull = selectedAssetItems.length + pendingIds.current.size >= maxCount;
+    if (pendingIds.current.has(asset.identifier) || (isFull && !wasPicked)) return;
 
-    awaited.current.add(asset.identifier);
+    pendingIds.current.add(asset.identifier);
     const isNewVideo = asset.type === 'video' && !wasPicked;
-    (isNewVideo ? awaitAnswer(checkVideo(asset, { maxDur, fileMaxSize })) : Promise.resolve())
+    (isNewVideo ? trackRead(checkVideo(asset, { maxDur, fileMaxSize })) : Promise.resolve())
       .then(
         () => onSelected(asset, wasPicked),
-        (refusal: Error) => Toast.info(refusal.message || '没有选择有效的图片/视频'),
+        (failure: Error) => Toast.info(failure.message || '没有选择有效的图片/视频'),
       )
-      .then(() => awaited.current.delete(asset.identifier));
+      .then(() => pendingIds.current.delete(asset.identifier));
   };
 
   const preview = async (asset: AlbumAsset) => {
-    const detail = await awaitAnswer(CameraLibrary.getAssetItemDetail(asset)).catch(() => undefined);
+    const detail = await trackRead(CameraLibrary.getAssetItemDetail(asset)).catch(() => undefined);
     let path = detail?.path;
     if (detail?.type === 'photo' && detail.size > fileMaxSize * 1024) {
       setCompressing(true);
@@ -96,7 +96,7 @@ export function CameraLibraryList({
         numColumns={columns}
         keyExtractor={({ identifier }) => identifier}
         getItemLayout={(_, row) => ({ index: row, length: tileSize, offset: tileSize * row })}
-        // The newest, which stand at the end, are what is mostly looked for.
+        // Scrolls to the end, where the newest pictures are, because users mostly look for those.
         onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
         ListEmptyComponent={<EmptyView title="暂无照片和视频" style={styles.empty} />}
         renderItem={({ item, index }) => (
@@ -104,11 +104,11 @@ export function CameraLibraryList({
             assetItem={item}
             name={`${item.type === 'video' ? '视频' : '照片'}${index + 1}`}
             size={tileSize}
-            index={placeOf(item)}
-            disableCheck={selectedAssetItems.length >= maxCount && placeOf(item) === 0}
+            index={getSelectionNumber(item)}
+            disableCheck={selectedAssetItems.length >= maxCount && getSelectionNumber(item) === 0}
             selectedIconColor={color}
             onPress={() => preview(item)}
-            onCheckPress={() => check(item)}
+            onCheckPress={() => toggleSelection(item)}
           />
         )}
       />

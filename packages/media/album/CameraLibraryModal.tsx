@@ -7,11 +7,11 @@ import { AlbumScreen, type AlbumScreenProps } from './AlbumScreen';
 
 export type CameraLibraryModalProps = AlbumScreenProps & {
   visible?: boolean;
-  /** Called without files when the user leaves without a choice. */
+  /** Called with the selected files, or without files when the user cancels. */
   onRequestClose?: (picked?: PickerFileItem[]) => void;
 };
 
-/** Lets the user pick pictures and videos from the phone's library; pictures come back compressed. */
+/** Lets the user select pictures and videos from the phone's album. Pictures are returned compressed. */
 export function CameraLibraryModal({ visible = false, onRequestClose, ...screen }: CameraLibraryModalProps) {
   const close = useClose(visible, onRequestClose);
 

@@ -8,9 +8,9 @@ test.each([
   { seconds: 20, size: 10 * MB, reason: undefined },
   { seconds: 20.5, size: 1, reason: '该视频超过时长20s限制' },
   { seconds: 5, size: 10 * MB + 1, reason: '该视频超过大小限制(10.0M)' },
-])('a video of $seconds s and $size bytes: $reason', async ({ seconds, size, reason }) => {
+])('checkVideo rejects a video of $seconds s and $size bytes with: $reason', async ({ seconds, size, reason }) => {
   jest.spyOn(CameraLibrary, 'getVideoAssetSize').mockResolvedValue(size);
-  // The library of an Android phone counts milliseconds.
+  // Android reports the duration in milliseconds.
   const video = { identifier: 'v', type: 'video', duration: seconds * 1000 } as const;
   const refusal = await checkVideo(video, limits).then(
     () => undefined,
@@ -19,7 +19,7 @@ test.each([
   expect(refusal).toBe(reason);
 });
 
-test('a phone’s own words for a video that it can’t give are kept from the user', async () => {
+test('checkVideo hides the system’s error message when a video can’t be read', async () => {
   jest.spyOn(CameraLibrary, 'getVideoAssetSize').mockRejectedValue(new Error('Missing AVAsset for video'));
   await expect(checkVideo({ identifier: 'v', type: 'video' }, limits)).rejects.toMatchObject({ message: '' });
 });

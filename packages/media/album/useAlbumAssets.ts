@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { CameraLibrary } from '../library';
 import type { AssetType } from '../picked-file';
 
-/** The library reports each of many new pictures by itself. */
-const settlingTime = 100;
+/** Delay in milliseconds before the album is read again, because the system reports every new picture separately. */
+const reloadDelay = 100;
 
-/** The pictures and videos of the phone, oldest first; undefined until they are known. */
+/** Returns the pictures and videos in the phone's album, oldest first. Undefined while loading. */
 export function useAlbumAssets(type: AssetType) {
   const [assets, setAssets] = useState<AlbumAsset[]>();
 
@@ -23,7 +23,7 @@ export function useAlbumAssets(type: AssetType) {
     read();
     const stopListening = onAlbumChange(() => {
       clearTimeout(timer);
-      timer = setTimeout(read, settlingTime);
+      timer = setTimeout(read, reloadDelay);
     });
 
     return () => {

@@ -12,7 +12,7 @@ type CameraFooterProps = {
   assetType?: AssetType;
   mode: CameraMode;
   activity: CameraActivity;
-  /** Whether there is no picture to take yet. */
+  /** Disables the shutter button while the camera isn't ready. */
   disabled: boolean;
   onTypeSwitch: (mode: CameraMode) => void;
   onTrigger: () => void;

@@ -8,11 +8,11 @@ import type { CameraResult } from './useShooting';
 
 export type CameraModalProps = CameraScreenProps & {
   visible?: boolean;
-  /** Called without a result when the user leaves without shooting. */
+  /** Called with the photo or video, or without a result when the user cancels. */
   onRequestClose?: (result?: CameraResult) => void;
 };
 
-/** A full-screen camera for one photo or one video. */
+/** Full-screen camera that takes one photo or video and then closes. */
 export function CameraModal({ visible = false, onRequestClose, ...screen }: CameraModalProps) {
   const [flash, setFlash] = useState<FlashMode>('auto');
   const [side, setSide] = useState<CameraSide>('back');

@@ -13,12 +13,12 @@ import { CameraHeader } from './CameraHeader';
 import type { CameraMode } from './ModeSwitch';
 import { type CameraResult, type ShootingOptions, useShooting } from './useShooting';
 
-/** Distances from the edges of the screen. */
+/** Free area between the camera's controls, as distances from the edges of the screen. */
 export type CameraArea = { top: number; left: number; right: number; bottom: number };
 
 export type CameraScreenProps = ShootingOptions & {
   assetType?: AssetType;
-  /** Draws over the free area between the controls. */
+  /** Renders an overlay on the camera image, such as a frame for an ID card. `area` is free of controls. */
   cameraMask?: (area: CameraArea) => ReactNode;
 };
 
@@ -118,7 +118,7 @@ export function CameraScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Shaded, so that the white controls show before a bright scene.
+  // Shaded, so that the white controls are visible on a bright camera image.
   header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   footer: { position: 'absolute', bottom: 0, left: 0, right: 0, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 });

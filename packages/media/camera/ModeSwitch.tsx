@@ -13,7 +13,7 @@ const modes: { mode: CameraMode; label: string }[] = [
   { mode: 'photo', label: '照片' },
 ];
 
-const slot = 74;
+const tabWidth = 74;
 
 type ModeSwitchProps = {
   assetType?: AssetType;
@@ -21,14 +21,14 @@ type ModeSwitchProps = {
   onChange: (mode: CameraMode) => void;
 };
 
-/** The modes side by side; the row moves so that the chosen one stands in the middle. */
+/** Tabs for photo and video. The row slides so that the selected tab is centered. */
 export function ModeSwitch({ assetType = 'all', mode, onChange }: ModeSwitchProps) {
   const offered = modes.filter(each => assetType === 'all' || each.mode === assetType);
   const middle = (offered.length - 1) / 2 - offered.findIndex(each => each.mode === mode);
-  const [offset] = useState(() => new Animated.Value(middle * slot));
+  const [offset] = useState(() => new Animated.Value(middle * tabWidth));
 
   useEffect(() => {
-    Animated.timing(offset, { toValue: middle * slot, duration: 200, useNativeDriver }).start();
+    Animated.timing(offset, { toValue: middle * tabWidth, duration: 200, useNativeDriver }).start();
   }, [offset, middle]);
 
   return (
@@ -50,7 +50,7 @@ export function ModeSwitch({ assetType = 'all', mode, onChange }: ModeSwitchProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 30 },
-  mode: { width: slot, alignItems: 'center', justifyContent: 'center' },
+  mode: { width: tabWidth, alignItems: 'center', justifyContent: 'center' },
   other: { opacity: 0.7 },
   label: { fontSize: 14, color: Colors.White },
 });

@@ -4,7 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The time since it appeared. */
+/** Shows the duration of the current recording, counted from when this component mounts. */
 export function RecordingClock() {
   const [seconds, setSeconds] = useState(0);
   const { hour, minute, second } = splitSeconds(seconds);

@@ -5,16 +5,16 @@ import { useRef, useState } from 'react';
 import { compressImageAsync } from '../library';
 import type { PickerFileItem } from '../picked-file';
 
-/** A compressed picture, or a recording with its length in seconds as `dur`. */
+/** Compressed photo, or a video with its duration in seconds as `dur`. */
 export type CameraResult = Pick<PickerFileItem, 'width' | 'height' | 'size' | 'filename' | 'originFileName' | 'dur'> & {
   path: string;
   type: 'photo' | 'video';
 };
 
 export type ShootingOptions = {
-  /** In KB; a smaller picture isn't compressed. */
+  /** Photos larger than this are compressed, in KB. */
   compressSize?: number;
-  /** Longest recording in seconds. */
+  /** Maximum duration of a video in seconds. */
   maxDur?: number;
   cameraOption?: PhotoOptions;
   videoOption?: RecordingOptions;
@@ -22,7 +22,7 @@ export type ShootingOptions = {
 
 export type CameraActivity = 'idle' | 'recording' | 'processing';
 
-/** Takes one shot at a time through the camera that `camera` is given to. One that fails can be tried again. */
+/** Takes photos and records videos, one at a time. Pass the returned `camera` ref to the `CameraView`. */
 export function useShooting(
   { compressSize = 300, maxDur = 20, cameraOption, videoOption }: ShootingOptions,
   onShot: (result: CameraResult) => void,
@@ -45,12 +45,12 @@ export function useShooting(
       shoot('processing', async handle => {
         const photo = await handle.takePhoto({ quality: 1, ...cameraOption });
         const [{ path, ...compressed }] = await compressImageAsync([photo.path], compressSize);
-        // Only the smaller copy is handed on; nobody would ever remove the other.
+        // Only the compressed copy is returned, so the original has to be deleted here.
         if (compressed.filename !== lastSegment(photo.path)) deleteFile(photo.path).catch(() => {});
         return { ...compressed, path: getFullFilePath(path), type: 'photo', originFileName: lastSegment(photo.path) };
       }),
 
-    /** Ends at the latest when the recording is as long as it may be. */
+    /** Records until `stopRecording` is called or the maximum duration is reached. */
     startRecording: () =>
       shoot('recording', async handle => {
         const { maxDuration = maxDur } = videoOption ?? {};

@@ -2,12 +2,12 @@ import type { PickedDocument } from '@pelloq/platform/documents';
 import { mimeTypeOf } from '@pelloq/platform/files';
 import { type AssetType, type GalleryFileType, galleryTypeFromFilename } from '../picked-file';
 
-const office = 'application/vnd.openxmlformats-officedocument';
+const officePrefix = 'application/vnd.openxmlformats-officedocument';
 
 const documentTypes: Partial<Record<GalleryFileType, string[]>> = {
-  doc: ['application/msword', `${office}.wordprocessingml.document`],
-  ppt: ['application/vnd.ms-powerpoint', `${office}.presentationml.presentation`],
-  xls: ['application/vnd.ms-excel', `${office}.spreadsheetml.sheet`],
+  doc: ['application/msword', `${officePrefix}.wordprocessingml.document`],
+  ppt: ['application/vnd.ms-powerpoint', `${officePrefix}.presentationml.presentation`],
+  xls: ['application/vnd.ms-excel', `${officePrefix}.spreadsheetml.sheet`],
   text: ['text/plain'],
   pdf: ['application/pdf'],
   zip: ['application/zip'],
@@ -19,7 +19,7 @@ const mediaTypes: Record<AssetType, string[]> = {
   all: ['video/*', 'image/*'],
 };
 
-/** The MIME types that the document picker offers; all kinds of documents without a filter. */
+/** Returns the MIME types to pass to the system's document picker. Includes all document types without a filter. */
 export function filterFileTypes2DocumentPickerType(filterFileTypes?: GalleryFileType[], assetType?: AssetType) {
   const wanted = Object.entries(documentTypes).filter(
     ([type]) => !filterFileTypes || filterFileTypes.includes(type as GalleryFileType),
@@ -27,10 +27,10 @@ export function filterFileTypes2DocumentPickerType(filterFileTypes?: GalleryFile
   return [...wanted.flatMap(([, mimeTypes]) => mimeTypes), ...(assetType ? mediaTypes[assetType] : [])];
 }
 
-const isLike = (offered: string, mimeType = '') =>
+const matchesMimeType = (offered: string, mimeType = '') =>
   offered.endsWith('/*') ? mimeType.startsWith(offered.slice(0, -1)) : mimeType === offered;
 
-/** Whether a document is of a kind that was offered: where the picker shows all files, others can be chosen as well. */
+/** Checks the type of a selected document, because some phones let the user pick any file in spite of the filter. */
 export function isOffered(
   { filename, mime }: PickedDocument,
   filterFileTypes?: GalleryFileType[],
@@ -38,5 +38,5 @@ export function isOffered(
 ) {
   if (!filterFileTypes || filterFileTypes.includes(galleryTypeFromFilename(filename))) return true;
   const offered = filterFileTypes2DocumentPickerType(filterFileTypes, assetType);
-  return offered.some(mimeType => isLike(mimeType, mime) || isLike(mimeType, mimeTypeOf(filename)));
+  return offered.some(mimeType => matchesMimeType(mimeType, mime) || matchesMimeType(mimeType, mimeTypeOf(filename)));
 }

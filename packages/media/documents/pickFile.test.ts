@@ -11,10 +11,10 @@ test.each<[string, GalleryFileType[] | undefined, boolean]>([
   ['photos.rar', ['zip'], true],
   ['site.heic', ['pdf'], true],
   ['plan.dwg', undefined, true],
-])('%s where %j and pictures are wanted: %s', async (filename, wanted, isTaken) => {
+])('pickFile accepts %s for the types %j and photos: %s', async (filename, types, isAccepted) => {
   mockChosen = { path: `file:///cache/${filename}`, filename, size: 1 };
-  const picked = pickFile(wanted, 'photo');
-  await (isTaken ? expect(picked).resolves.toMatchObject({ filename }) : expect(picked).rejects.toThrow('不支持'));
+  const picked = pickFile(types, 'photo');
+  await (isAccepted ? expect(picked).resolves.toMatchObject({ filename }) : expect(picked).rejects.toThrow('不支持'));
 });
 
 const MB = 1024 * 1024;
@@ -24,11 +24,14 @@ test.each([
   { size: 5 * MB + 1, maxSize: 5120, outcome: '文件大于5.0M' },
   { size: 2 * MB, maxSize: 1500, outcome: '文件大于1.0M' },
   { size: 101 * MB, maxSize: undefined, outcome: '文件大于100.0M' },
-])('a document of $size bytes where $maxSize KB are allowed: $outcome', async ({ size, maxSize, outcome }) => {
-  mockChosen = { path: 'file:///cache/50%.PDF', filename: '50%.PDF', size };
-  const result = await pickFile(undefined, undefined, maxSize).then(
-    ({ type }) => type,
-    error => error.message,
-  );
-  expect(result).toBe(outcome);
-});
+])(
+  'pickFile returns for a document of $size bytes and a limit of $maxSize KB: $outcome',
+  async ({ size, maxSize, outcome }) => {
+    mockChosen = { path: 'file:///cache/50%.PDF', filename: '50%.PDF', size };
+    const result = await pickFile(undefined, undefined, maxSize).then(
+      ({ type }) => type,
+      error => error.message,
+    );
+    expect(result).toBe(outcome);
+  },
+);

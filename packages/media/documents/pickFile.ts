@@ -12,10 +12,13 @@ import {
 } from '../picked-file';
 import { filterFileTypes2DocumentPickerType, isOffered } from './documentTypes';
 
-/** In KB. */
+/** Maximum file size in KB. */
 const defaultMaxSize = 102400;
 
-/** Lets the user choose one document. Rejects when none comes of it; the user has been told why. */
+/**
+ * Lets the user select one document. Rejects if the user cancels or the file isn't allowed; a toast has shown the
+ * reason.
+ */
 export async function pickFile(
   filterFileTypes?: GalleryFileType[],
   assetType?: AssetType,

@@ -5,7 +5,7 @@ import { getFileAbsolutePath, getFileName } from '@pelloq/transfer/file-path';
 
 export type FileDownload = {
   fileUrl: string;
-  /** The last segment of the address unless given. */
+  /** Defaults to the last segment of the URL. */
   fileName?: string;
   /** Value of the "Authorization" header. */
   authorization?: string;

@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 type AddTileProps = {
   width: number;
   height: number;
-  /** Text under the plus sign. */
+  /** Text under the plus icon. */
   tip?: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;

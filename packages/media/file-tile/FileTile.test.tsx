@@ -10,7 +10,7 @@ jest.mock('../image', () => ({
   },
 }));
 
-test('a picture that can’t be read says what it is, until there is another one', () => {
+test('shows the filename instead of an unreadable picture until the picture changes', () => {
   const tile = (path: string) => (
     <FileTile file={{ path, filename: '现场.jpg', type: 'image' }} width={84} height={84} onPress={() => {}} />
   );

@@ -15,21 +15,24 @@ export type FileTileProps = {
   file: PickerFileItem;
   width: number;
   height: number;
-  /** What covers the file; one that waits or has failed can't be pressed. */
+  /** Overlay on the file. The tile is disabled while waiting and after a failure. */
   state?: TileState;
-  /** Sent share of an upload, from 0 to 1. */
+  /** Upload progress from 0 to 1. */
   progress?: number;
-  /** Where the subject of a picture from the camera lies, as a share of its height; in the middle unless given. */
+  /**
+   * Vertical position of the main subject in a photo taken with the camera, from 0 (top) to 1 (bottom). The photo is
+   * cropped around it. Defaults to the center.
+   */
   subjectHeight?: number;
-  /** Whether a pressed tile dims. */
+  /** Whether the tile dims while it is pressed. */
   dims?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
-  /** Shows a delete badge. */
+  /** If set, the tile has a delete button. */
   onDelete?: () => void;
 };
 
-/** One file of a picker grid. */
+/** Tile for one file in a grid of attachments. */
 export function FileTile({
   file,
   width,
@@ -92,7 +95,9 @@ export function FileTile({
 
 type Size = { width?: number; height?: number };
 
-/** Fills a tile as "cover" does, but around the picture's subject. */
+/**
+ * Returns a style that fills the tile like `resizeMode="cover"`, but centers the main subject instead of the picture.
+ */
 function coverAround(subjectHeight: number, picture: Size, tile: Required<Size>): ImageStyle {
   if (!picture.width || !picture.height) return StyleSheet.absoluteFill;
   const scale = Math.max(tile.width / picture.width, tile.height / picture.height);
@@ -126,11 +131,11 @@ function Picture({ file: { path, coverImageUrl, type }, address, style, onError 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderRadius: 4, backgroundColor: Palette.Ribs.Background },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // What a cover says would be lost among the letters of the icon.
+  // Dims the file icon, so that the overlay's text on top of it stays readable.
   covered: { opacity: 0.2 },
   film: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   name: { maxWidth: '100%', paddingHorizontal: 4, marginTop: 4, fontSize: 12, color: Palette.Text.Subordinate },
-  // Larger than the quarter of the black circle that shows in the corner, so that a thumb hits it.
+  // Larger than the visible delete badge, so that it is easy to hit with a thumb.
   deleteArea: { position: 'absolute', top: 0, right: 0, width: 30, height: 30, alignItems: 'flex-end', padding: 4 },
   badge: {
     position: 'absolute',

@@ -3,19 +3,19 @@ import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 
-/** "more" stands for further files, which a press on the tile shows. */
+/** "more" means that pressing the tile shows further files. */
 export type TileState = 'waiting' | 'failed' | 'more';
 
-/** Tells how far an upload is, or that it failed. */
+/** Overlay on a file's tile with its upload progress, an upload error or the label "more". */
 export function TileCover({ state, progress = 0 }: { state: TileState; progress?: number }) {
-  const isUnderWay = state === 'waiting' && progress > 0 && progress < 1;
+  const showsProgress = state === 'waiting' && progress > 0 && progress < 1;
 
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover, state === 'more' && styles.dark]} pointerEvents="none">
       {state === 'failed' && <Text style={styles.text}>上传失败</Text>}
       {state === 'more' && <Text style={[styles.text, styles.more]}>更多</Text>}
       {state === 'waiting' && <ActivityIndicator color={Colors.White} />}
-      {isUnderWay && <Text style={styles.progress}>{`${Math.floor(progress * 100)}%`}</Text>}
+      {showsProgress && <Text style={styles.progress}>{`${Math.floor(progress * 100)}%`}</Text>}
     </View>
   );
 }

@@ -3,7 +3,10 @@ import type { PickerFileItem } from '../picked-file';
 import { useResourceUrl } from '../resources';
 import { useUploadList } from './useUploadList';
 
-/** A list of files on the platform's file server: `<ImageListPicker {...useFileUpload()} />`. */
+/**
+ * Uploads attachments to the platform's file server. Returns the props of a picker:
+ * `<ImageListPicker {...useFileUpload()} />`.
+ */
 export function useFileUpload() {
   const { resolveUploadUrl } = useResourceUrl();
   const { picker } = useUploadList((file, transfer) =>

@@ -15,7 +15,7 @@ beforeEach(() => warning.mockClear());
 
 const names = ['a', 'b', 'c', 'd'];
 
-/** The same file picked four times under four names; their uploads wait in `uploads`. */
+/** Renders a form and picks the same file four times under different names. `uploads` contains the pending uploads. */
 function renderForm() {
   const uploads: Record<string, Upload> = {};
   let stored: string[] = [];
@@ -47,7 +47,7 @@ function renderForm() {
 
 const deleteFile = (index: number) => fireEvent.click(screen.getAllByLabelText('删除')[index]);
 
-test('each answer reaches its own file, whatever was deleted and in whatever order they come', async () => {
+test('assigns each upload result to its own file, even after files were deleted', async () => {
   const { uploads, stored } = renderForm();
   expect(stored()).toEqual(['a uploading', 'b uploading', 'c uploading', 'd uploading']);
 
@@ -60,7 +60,7 @@ test('each answer reaches its own file, whatever was deleted and in whatever ord
   expect(warning.mock.calls).toEqual([['空间不足']]);
 });
 
-test('leaving the screen ends its uploads without a word', async () => {
+test('aborts all uploads without a warning when the form unmounts', async () => {
   const { uploads, unmount } = renderForm();
   unmount();
   await act(async () => {});

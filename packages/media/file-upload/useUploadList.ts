@@ -3,15 +3,15 @@ import { useEffect, useRef, useState } from 'react';
 import type { CustomUpload } from '../image-list-picker';
 import { keyOf, type PickerFileItem } from '../picked-file';
 
-/** Uploads one file; `transfer` goes on to `uploadFile`. */
+/** Uploads one file. Pass `transfer` on to `uploadFile`, so that the upload can be aborted and reports its progress. */
 export type SendFile = (
   file: PickerFileItem,
   transfer: Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'>,
 ) => Promise<UploadResult>;
 
 /**
- * The list behind an `ImageListPicker`, which takes `picker` as its properties. An upload ends with its file: when that
- * is deleted, however that happens, and when the screen goes away.
+ * Keeps the files of an `ImageListPicker` and uploads them with `send`. Spread the returned `picker` into its props.
+ * Deleting a file or leaving the screen aborts the upload.
  */
 export function useUploadList(send: SendFile) {
   const [dataSource, setDataSource] = useState<PickerFileItem[]>([]);

@@ -15,22 +15,25 @@ export type ImageListPicker2Props = Omit<MediaActionSheetProps, 'ref' | 'compres
     itemHeight?: number;
     style?: StyleProp<ViewStyle>;
     itemStyle?: StyleProp<ViewStyle>;
-    /** Size in KB above which pictures are compressed. */
+    /** Pictures larger than this are compressed, in KB. */
     quality?: number;
-    /** Stores the files of one pick and gives their addresses in the same order. */
+    /** Uploads the selected files and resolves with their URLs in the same order. */
     uploadFile?: (paths: string[]) => Promise<string[]>;
     downloadFile?: DownloadFile;
     allowDelete?: boolean;
     addTip?: string;
     onDelete?: (file: PickerFileItem, index: number) => void;
     onAdd?: (file: PickerFileItem) => void;
-    /** Asked before a file is shown; true means that the owner has done it. */
+    /** Called when a file is pressed. Return true to prevent the default preview. */
     onListItemClick?: (file: PickerFileItem, index: number) => boolean | undefined;
   };
 
 const states: Partial<Record<UploadStatus, TileState>> = { uploading: 'waiting', error: 'failed' };
 
-/** A picker grid that keeps its owner's list itself and uploads all files of a pick together. */
+/**
+ * Grid of attachments that updates its list through `setDataSource` and uploads all files selected together in one
+ * call.
+ */
 export function ImageListPicker2({
   dataSource = [],
   setDataSource,
@@ -70,7 +73,7 @@ export function ImageListPicker2({
   };
 
   const upload = async (picked: PickerFileItem[], store: (paths: string[]) => Promise<string[]>) => {
-    const settle = (change: (place: number) => Partial<PickerFileItem>) =>
+    const updatePicked = (change: (place: number) => Partial<PickerFileItem>) =>
       setDataSource?.(files =>
         files.map(file => {
           const place = picked.findIndex(({ key }) => key === file.key);
@@ -81,9 +84,9 @@ export function ImageListPicker2({
     setDataSource?.(files => [...files, ...picked.map(file => ({ ...file, status: 'uploading' as const }))]);
     try {
       const urls = await store(picked.map(({ path = '' }) => path));
-      settle(place => ({ url: urls[place], status: 'success' }));
+      updatePicked(place => ({ url: urls[place], status: 'success' }));
     } catch {
-      settle(() => ({ status: 'error' }));
+      updatePicked(() => ({ status: 'error' }));
     }
   };
 

@@ -3,13 +3,13 @@ import { MediaLauncher, type MediaLauncherHandle, type MediaLauncherProps } from
 import type { PickerFileItem } from '../picked-file';
 
 export type MediaActionSheetHandle = {
-  /** Offers the camera, the album and documents; the only one of them opens at once. */
+  /** Lets the user choose between camera, album and documents. If only one is available, it opens directly. */
   openAction(): void;
 };
 
 export type MediaActionSheetProps = Omit<MediaLauncherProps, 'ref' | 'onPicked' | 'onModalClose' | 'onCancel'> & {
   ref?: Ref<MediaActionSheetHandle>;
-  /** Takes the new files of one pick. */
+  /** Called with the files that the user has selected. */
   onSelected?: (files: PickerFileItem[]) => void;
 };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** A place for a screen's own action sheet; the grid shows its own as long as none is given. */
+/** Does nothing. Other apps still import it, but `ImageListPicker2` shows its own action sheet. */
 export const ImageListPicker2ModalProvider = ({ children }: { children?: ReactNode }) => children;
 
 export const useImageListPicker2ModalContext = () => ({});

@@ -22,36 +22,36 @@ type FileHandler = (file: PickerFileItem, index: number) => void;
 
 export type ImageListPickerProps = Omit<InputImageViewProps, 'ref'> & {
   ref?: Ref<ImageListPickerHandle>;
-  /** "check" shows the files only. */
+  /** "add" lets the user add files; "check" is read-only. */
   model?: ImagePickerModel;
   itemWidth?: number;
   itemHeight?: number;
   subjectHeight?: FileTileProps['subjectHeight'];
   style?: StyleProp<ViewStyle>;
-  /** Style of the row of tiles, which wraps. */
+  /** Style of the wrapping row that contains the tiles. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whether a pressed tile dims. */
+  /** Whether a tile dims while it is pressed. */
   checkDetailEnable?: boolean;
-  /** The place, from 1 on, of the tile that offers "more" instead of its file. */
+  /** Position of the tile that shows "more" instead of its file, starting at 1. */
   maxNum?: number;
   onCheckMore?: () => void;
   customUpload?: CustomUpload;
-  /** Takes a file whose upload goes on; without it nothing is uploaded. */
+  /** Called when the upload status of a file changes. Without it, files aren't uploaded. */
   onUpload?: FileHandler;
   allowDelete?: boolean;
   onDelete?: FileHandler;
-  /** Fetches a stored document so that it can be shown. */
+  /** Downloads an uploaded document before it is opened. Resolves with the local path. */
   downloadFile?: DownloadFile;
-  /** What the gallery shows instead of the list's own pictures and videos. */
+  /** Items for the full-screen gallery. Defaults to the pictures and videos of the list. */
   detailDataSource?: GalleryItem[];
   onSaveImage?: GalleryModalProps['onSaveImage'];
-  /** Text under the plus sign. */
+  /** Text under the plus icon. */
   addTip?: string;
-  /** Opens the only source of files at once, without a sheet. */
+  /** Opens the camera or album directly instead of an action sheet. Ignored if `addAction` is "all". */
   skipActionSelect?: boolean;
-  /** A press on a file offers to add one instead of showing it. */
+  /** Pressing a file lets the user add another one instead of opening it. */
   supportItemPressSwitch?: boolean;
-  /** Asked before a file is shown; true means that the owner has done it. */
+  /** Called when a file is pressed. Return true to prevent the default preview. */
   onListItemClick?: (file: PickerFileItem, index: number) => boolean | undefined;
   onModalShow?: () => void;
   onModalHide?: () => void;
@@ -60,8 +60,8 @@ export type ImageListPickerProps = Omit<InputImageViewProps, 'ref'> & {
 const noFiles: PickerFileItem[] = [];
 
 /**
- * The attachments of a form. The list belongs to its owner, who takes every change: `useFileUpload` and `useUploadList`
- * are made for it.
+ * Grid of a form's attachments. It is a controlled component: the parent keeps the list and updates it in the
+ * callbacks. `useFileUpload` and `useUploadList` do this.
  */
 export function ImageListPicker({
   ref,
@@ -95,7 +95,7 @@ export function ImageListPicker({
   const launcher = useRef<InputImageViewHandle>(null);
   const [columns, setColumns] = useState<Columns>({ count: 5, gap: 0 });
   useEntries(canAdd && dataSource.length > 0);
-  const shares = useAutoUpload({ dataSource, customUpload, onUpload });
+  const progressByKey = useAutoUpload({ dataSource, customUpload, onUpload });
   const gallery = useGallery({ onSaveImage, onClose: onModalHide });
   const openDocument = useDocumentOpening(downloadFile);
 
@@ -105,9 +105,9 @@ export function ImageListPicker({
   });
   useImperativeHandle(ref, () => ({ hiddenGallery: gallery.hide }));
 
-  const add = (atOnce: boolean) => {
+  const add = (skipSheet: boolean) => {
     onModalShow?.();
-    if (atOnce) launcher.current?.openFistAction();
+    if (skipSheet) launcher.current?.openFistAction();
     else launcher.current?.openAction();
   };
 
@@ -128,7 +128,7 @@ export function ImageListPicker({
     openDocument(file);
   };
 
-  const stateOf = (file: PickerFileItem) => {
+  const getTileState = (file: PickerFileItem) => {
     if (file.status === 'error') return 'failed';
     const isWaiting = file.status === 'start' || file.status === 'uploading';
     return isWaiting ? 'waiting' : undefined;
@@ -148,8 +148,8 @@ export function ImageListPicker({
             width={itemWidth}
             height={itemHeight}
             subjectHeight={subjectHeight}
-            state={stateOf(file) ?? (index + 1 === maxNum ? 'more' : undefined)}
-            progress={shares[keyOf(file)]}
+            state={getTileState(file) ?? (index + 1 === maxNum ? 'more' : undefined)}
+            progress={progressByKey[keyOf(file)]}
             dims={checkDetailEnable}
             style={margin(index)}
             onPress={() => (index + 1 === maxNum ? onCheckMore?.() : press(file, index))}

@@ -4,9 +4,9 @@ import { MediaLauncher, type MediaLauncherHandle, type MediaLauncherProps, type 
 import { type AssetType, IMAGE_PICKER_HIDDEN_MODAL, type PickerFileItem } from '../picked-file';
 
 export type InputImageViewHandle = {
-  /** Offers the camera, the album and documents on a sheet. */
+  /** Opens an action sheet with camera, album and documents. */
   openAction(): void;
-  /** Opens the first of them at once. */
+  /** Opens the first of these sources directly. */
   openFistAction(): void;
 };
 
@@ -14,20 +14,20 @@ export type InputImageViewProps = MediaSources &
   Pick<MediaLauncherProps, 'cameraMask'> & {
     ref?: Ref<InputImageViewHandle>;
     dataSource?: PickerFileItem[];
-    /** Most files that the list may hold. */
+    /** Maximum number of files in the list. */
     maxUploadNum?: number;
     sourceType?: AssetType;
-    /** Size in KB above which pictures are compressed. */
+    /** Pictures larger than this are compressed, in KB. */
     quality?: number;
-    /** Longest video in seconds. */
+    /** Maximum duration of a video in seconds. */
     videoMaxDuration?: number;
-    /** Largest video from the album and largest document, in KB. */
+    /** Maximum size of videos and documents in KB. Recordings from the camera aren't limited. */
     fileMaxSize?: number;
     onAdd?: (file: PickerFileItem) => void;
     onActionSheetCancel?: () => void;
   };
 
-/** Adds files to a list, one by one. */
+/** Lets the user select or take files. Calls `onAdd` once for each file. */
 export function InputImageView({
   ref,
   dataSource = [],

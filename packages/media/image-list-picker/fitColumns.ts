@@ -1,10 +1,10 @@
 const smallestGap = 5;
-/** Taken off each gap, so that rounding never pushes the last tile of a row into the next one. */
+/** Subtracted from each gap, so that rounding errors don't push the last tile of a row to the next row. */
 const slack = 1.5;
 
 export type Columns = { count: number; gap: number };
 
-/** How many tiles stand side by side in a box, and how far apart; `last` stays where not even one fits. */
+/** Returns the number of tiles per row and the gap between them. Keeps the `last` number if the box is too narrow. */
 export function fitColumns(boxWidth: number, itemWidth: number, last: Columns): Columns {
   const most = Math.floor(boxWidth / itemWidth);
   for (let count = most; count > 1; count--) {

@@ -4,34 +4,34 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { keyOf, type PickerFileItem } from '../picked-file';
 
-/** Stores one file. `onProgress` may be told the sent share, from 0 to 1. */
-export type CustomUpload = (file: PickerFileItem, onProgress: (share: number) => void) => Promise<UploadResult>;
+/** Uploads one file. Call `onProgress` with the progress from 0 to 1. */
+export type CustomUpload = (file: PickerFileItem, onProgress: (progress: number) => void) => Promise<UploadResult>;
 
 type AutoUpload = {
   dataSource: PickerFileItem[];
   customUpload?: CustomUpload;
-  /** Takes a changed file and its place in the list. */
+  /** Called when the upload status of a file changes, with the updated file and its index in the list. */
   onUpload?: (file: PickerFileItem, index: number) => void;
 };
 
-/** Uploads every new file of a list, and tells how far each one is by its key. */
+/** Uploads every file that is added to a list. Returns the progress of each upload, from 0 to 1, by the file's key. */
 export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload) {
-  const [shares, setShares] = useState<Record<string, number>>({});
+  const [progressByKey, setProgressByKey] = useState<Record<string, number>>({});
   const running = useRef(new Set<string>());
-  const isShown = useRef(false);
+  const isMounted = useRef(false);
 
-  /** Looks the file up again: others may have come or gone meanwhile. */
-  const finish = useEffectEvent((key: string, answer: UploadResult) => {
+  /** Finds the file by its key, because the list may have changed during the upload. */
+  const finish = useEffectEvent((key: string, result: UploadResult) => {
     const index = dataSource.findIndex(file => keyOf(file) === key);
     if (index < 0) return;
     const file = dataSource[index];
-    if (answer.success) {
-      const { url, ossKey, filename } = answer;
+    if (result.success) {
+      const { url, ossKey, filename } = result;
       onUpload?.({ ...file, url, ossKey, filename: filename ?? file.filename, status: 'success' }, index);
       return;
     }
-    if (isShown.current) Toast.warning(answer.message);
-    if (answer.errorCode !== UploadErrorCode.cancel) onUpload?.({ ...file, status: 'error' }, index);
+    if (isMounted.current) Toast.warning(result.message);
+    if (result.errorCode !== UploadErrorCode.cancel) onUpload?.({ ...file, status: 'error' }, index);
   });
 
   const upload = useEffectEvent(async (file: PickerFileItem, index: number) => {
@@ -41,8 +41,8 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
     const uploading: PickerFileItem = { ...file, status: 'uploading' };
     onUpload?.(uploading, index);
     if (customUpload) {
-      const report = (share: number) => setShares(last => ({ ...last, [key]: share }));
-      finish(key, await settle(() => customUpload(uploading, report)));
+      const report = (progress: number) => setProgressByKey(last => ({ ...last, [key]: progress }));
+      finish(key, await toUploadResult(() => customUpload(uploading, report)));
     }
     running.current.delete(key);
   });
@@ -56,16 +56,16 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
   }, [dataSource, isUploading]);
 
   useEffect(() => {
-    isShown.current = true;
+    isMounted.current = true;
     return () => {
-      isShown.current = false;
+      isMounted.current = false;
     };
   }, []);
 
-  return shares;
+  return progressByKey;
 }
 
-async function settle(upload: () => Promise<UploadResult>): Promise<UploadResult> {
+async function toUploadResult(upload: () => Promise<UploadResult>): Promise<UploadResult> {
   try {
     return await upload();
   } catch (failure) {

@@ -2,21 +2,21 @@ import { type AlbumAsset, getAssetDetail, listAssets, showMore } from '@pelloq/p
 import { checkPermission } from '@pelloq/platform/permissions';
 import { getOS, osVersion } from '@pelloq/platform/system';
 
-/** The phone's photo library. */
+/** Access to the pictures and videos in the phone's album. */
 export const CameraLibrary = {
   authorizationCheck: () => checkPermission('album'),
   readPhotosByDefaultAsset: listAssets,
   getAssetItemDetail: getAssetDetail,
-  /** Without those that can't be had, such as photos that an iPhone keeps in the cloud alone. */
+  /** Omits files that can't be read, such as photos that an iPhone has only in the cloud. */
   async getAssetItemsDetail(assets: AlbumAsset[]) {
     const details = await Promise.allSettled(assets.map(getAssetDetail));
     return details.flatMap(detail => (detail.status === 'fulfilled' ? [detail.value] : []));
   },
   getVideoAssetSize: async (asset: AlbumAsset) => (await getAssetDetail(asset)).size,
-  /** Only iOS 14 and later let the user show an app a part of the library. */
+  /** On iOS 14 and later, users can give the app access to selected photos only. They can then select more. */
   shouldShowPickMoreImage: () => getOS() === 'ios' && Number.parseInt(osVersion(), 10) >= 14,
   showPickMoreImage: showMore,
 };
 
-/** Seconds, from a length as the library of each system counts it. */
+/** Converts a video's duration to seconds. Android reports milliseconds, iOS seconds. */
 export const videoDuration = (duration: number) => (getOS() === 'android' ? duration / 1000 : duration);

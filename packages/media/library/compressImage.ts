@@ -4,17 +4,20 @@ import { type CompressedImage, compressImage as compressPicture } from '@pelloq/
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { CameraLibrary, videoDuration } from './CameraLibrary';
 
-/** Compresses local pictures; the answers come in the order of the paths. `ignoreBy` is in KB, the sides in pixels. */
+/**
+ * Compresses local pictures and returns them in the same order. Pictures smaller than `ignoreBy` KB aren't compressed.
+ * `reqWidth` and `reqHeight` are the maximum size in pixels.
+ */
 export async function compressImageAsync(paths: string[] = [], ignoreBy = 500, reqWidth = 1920, reqHeight = 1080) {
   const compressed: CompressedImage[] = [];
-  // One by one: several full-size pictures at once can take all the memory that a phone gives an app.
+  // Compressed one by one, because several full-size pictures at once can exceed the app's memory limit.
   for (const path of paths) {
     compressed.push(await compressPicture(path, { maxSides: [reqWidth, reqHeight], smallEnough: ignoreBy * 1024 }));
   }
   return compressed;
 }
 
-/** What was picked in the album, ready to be uploaded: pictures compressed, unreadable assets left out. */
+/** Prepares files from the album for an upload: compresses pictures and omits unreadable files. */
 export async function compressImage(assets: AlbumAsset[] = [], ignoreBy?: number) {
   if (assets.length === 0) throw new Error('没有选择有效的图片/视频');
   const readable = (await CameraLibrary.getAssetItemsDetail(assets)).filter(({ path }) => path);

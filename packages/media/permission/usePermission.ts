@@ -1,12 +1,12 @@
 import { checkPermission, type Permission, requestPermission } from '@pelloq/platform/permissions';
 import { useEffect, useState } from 'react';
 
-/** Whether the app has a right, which it asks the user for each time the caller appears; undefined until he answers. */
+/** Requests a permission on mount and returns whether it is granted. Undefined until the user has decided. */
 export function usePermission(permission: Permission) {
   const [isGranted, setGranted] = useState<boolean>();
 
   useEffect(() => {
-    // A right given earlier counts at once, also while the system answers.
+    // A permission that was granted earlier takes effect immediately, without waiting for the request.
     checkPermission(permission).then(
       status => status === 'granted' && setGranted(true),
       () => {},

@@ -1,4 +1,4 @@
-/** Which media a camera, an album or a picker takes; also the kind of a shot or album file. */
+/** Media types that a camera, album or picker accepts. Also the type of a file from the camera or album. */
 export const AssetType = { photo: 'photo', video: 'video', all: 'all' } as const;
 export type AssetType = keyof typeof AssetType;
 
@@ -21,9 +21,9 @@ export type GalleryFileType = keyof typeof GalleryFileType;
 export const UploadStatus = { start: 'start', uploading: 'uploading', success: 'success', error: 'error' } as const;
 export type UploadStatus = keyof typeof UploadStatus;
 
-/** Whether a picker only shows its files or takes new ones as well. */
+/** With "check", a picker is read-only. With "add", the user can add files. */
 export const ImagePickerModel = { check: 'check', add: 'add' } as const;
 export type ImagePickerModel = keyof typeof ImagePickerModel;
 
-/** Sent when a camera or album closes: every picker on the screen hides what it has open. */
+/** Event that is sent when a camera or album closes. All pickers on the screen then close their modals. */
 export const IMAGE_PICKER_HIDDEN_MODAL = 'IMAGE_PICKER_HIDDEN_MODAL';

@@ -1,6 +1,6 @@
 import type { GalleryFileType } from './enums';
 
-const endings: Partial<Record<GalleryFileType, string[]>> = {
+const extensions: Partial<Record<GalleryFileType, string[]>> = {
   image: ['jpg', 'jpeg', 'png'],
   video: ['mp4', 'mov'],
   text: ['txt'],
@@ -11,10 +11,10 @@ const endings: Partial<Record<GalleryFileType, string[]>> = {
   zip: ['zip', 'rar'],
 };
 
-/** The kind that a file's name tells by its ending; a name without a dot counts as an ending. */
+/** Returns the file type for a filename or a bare extension such as "pdf". */
 export function galleryTypeFromFilename(filename = ''): GalleryFileType {
-  const ending = filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
-  const found = Object.entries(endings).find(([, known]) => known.includes(ending));
+  const extension = filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
+  const found = Object.entries(extensions).find(([, known]) => known.includes(extension));
   return found ? (found[0] as GalleryFileType) : 'unknown';
 }
 

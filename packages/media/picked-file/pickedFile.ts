@@ -1,28 +1,28 @@
 import type { GalleryFileType, UploadStatus } from './enums';
 
-/** One file in a picker's list, which belongs to the screen that shows the picker. */
+/** File in the list of a picker, such as an attachment of a form. */
 export type PickerFileItem = {
-  /** Tells the files of one list apart: the same file may be picked twice. */
+  /** Unique within the list, since the same file can be picked twice. */
   key?: string;
-  /** Local address of a picked or shot file. */
+  /** Local path of a file that the user has selected or taken. */
   path?: string;
   decodePath?: string;
-  /** Address of the stored file. */
+  /** URL of the uploaded file. */
   url?: string;
   ossKey?: string;
   coverImageUrl?: string;
   type?: GalleryFileType;
   status?: UploadStatus;
   filename?: string;
-  /** The name before a picture was compressed. */
+  /** Original filename, before the picture was compressed. */
   originFileName?: string;
   /** In bytes. */
   size?: number;
   width?: number;
   height?: number;
-  /** Length of a video from the album, in seconds. */
+  /** Duration of a video from the album, in seconds. */
   duration?: number;
-  /** Length of a recording, in seconds. */
+  /** Duration of a video recorded with the app's camera, in seconds. */
   dur?: number;
   identifier?: string;
   fromCamera?: boolean;
@@ -33,18 +33,18 @@ export type PickerFileItem = {
 
 const pickedPaths = new Set<string>();
 
-/** Whether the user has picked or shot the file since the app was started. */
+/** Checks whether the user has selected or taken this file since the app was started. */
 export const isPicked = (path: unknown) => typeof path === 'string' && pickedPaths.has(path);
 
-/** A file that was just picked and waits to be uploaded. */
+/** Gives a selected file a unique key and marks it for upload. */
 export function toNewFile<Picked extends PickerFileItem>(picked: Picked) {
   if (picked.path) pickedPaths.add(picked.path);
   const key = `${Math.random()}${picked.path ?? ''}${Date.now()}`;
   return { ...picked, key, status: 'start' as const };
 }
 
-/** Lists of stored files don't always bring keys along. */
+/** Returns a file's key. Falls back to its path or URL, because files from a service may have no key. */
 export const keyOf = ({ key, path, url }: PickerFileItem) => key ?? path ?? url ?? '';
 
-/** The address to show a file from: the local one needs no network. */
+/** Returns the path or URL for displaying a file. Prefers the local path, which needs no network. */
 export const addressOf = ({ path, url }: PickerFileItem) => path || url;

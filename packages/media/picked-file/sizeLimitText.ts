@@ -1,2 +1,2 @@
-/** A limit in KB, as messages name it. */
+/** Formats a size limit in KB for messages, such as "10.0M". */
 export const sizeLimitText = (limit: number) => `${Math.round(limit / 1024).toFixed(1)}M`;

@@ -3,10 +3,10 @@ import { useOpening } from '@pelloq/records/opening';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { PickerFileItem } from '../picked-file';
 
-/** Fetches a file from its address and gives its local path. */
+/** Downloads a file and resolves with its local path. */
 export type DownloadFile = (url: string) => Promise<string>;
 
-/** Shows a document with what the phone has for it, downloading it first when it isn't on the phone. */
+/** Returns a function that opens a document in the phone's viewer. Downloads the document first if necessary. */
 export const useDocumentOpening = (downloadFile?: DownloadFile) =>
   useOpening(
     async ({ path, decodePath, url }: PickerFileItem) => decodePath || path || (url && (await downloadFile?.(url))),

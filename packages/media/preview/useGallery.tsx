@@ -7,7 +7,9 @@ type GalleryOptions = Pick<GalleryModalProps, 'onSaveImage' | 'allowSaveImage'> 
 
 const loadGallery = () => import('@pelloq/gallery');
 
-/** The full-screen gallery of a screen, which places `gallery` in its tree. It loads when it is first shown. */
+/**
+ * Controls a full-screen picture viewer, whose code loads on first use. The screen must render the returned `gallery`.
+ */
 export function useGallery({ onClose, ...options }: GalleryOptions = {}) {
   const [Loaded, setLoaded] = useState<ComponentType<GalleryModalProps>>();
   const [shown, setShown] = useState({ data: [] as GalleryItem[], initialIndex: 0, visible: false });
@@ -40,7 +42,7 @@ export const toGalleryItem = (file: PickerFileItem): GalleryItem => ({
   type: file.type === 'video' ? 'video' : 'image',
 });
 
-/** The pictures and videos among some files, and the place of one of them. */
+/** Returns the pictures and videos among the files as gallery items, and the index of the one to show first. */
 export function galleryOf(files: PickerFileItem[], first: PickerFileItem) {
   const shown = files.filter(({ type }) => isPictureOrVideo(type));
   return { items: shown.map(toGalleryItem), index: shown.indexOf(first) };
