@@ -9,7 +9,7 @@ import { sizeText } from './sizeText';
 
 type DirectoryRowProps = {
   entry: FileEntry;
-  /** Of a directory's entries, as soon as they are counted. */
+  /** Number of files in a directory. Undefined for files and until the directory has been read. */
   count?: number;
   size?: number;
   onPress: () => void;

@@ -15,23 +15,23 @@ import { open } from './open';
 import { type DirectoryListingOptions, useDirectoryListing } from './useDirectoryListing';
 
 export type DirectoryViewerReference = {
-  /** Goes back one directory; false at the first one. */
+  /** Goes back to the previous directory. Returns false if this is the first one. */
   pop: () => boolean;
 };
 
 export type DirectoryViewerProps = DirectoryListingOptions & {
   ref?: Ref<DirectoryViewerReference>;
   title?: string;
-  /** Text of a button at the right of the header. */
+  /** Label of an optional button on the right side of the header. */
   rightTitle?: string;
   onRightTitlePress?: () => void;
-  /** Draws another header in place of the usual one. */
+  /** Replaces the default header. */
   renderHeader?: () => ReactNode;
-  /** The back button was pressed in the first directory. */
+  /** Called when the back button is pressed in the first directory. */
   onRequestClose?: () => void;
 };
 
-/** A list of the files in a directory, to be opened and walked through. */
+/** File browser: lists the files of a directory. Pressing an entry opens the file or subdirectory. */
 export function DirectoryViewer({
   ref,
   title,
@@ -42,7 +42,9 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
-  // A document opens while it is being looked for, so that a failure is told. A picture is open until the user closes it.
+  // `open` resolves for a document after opening it, so it runs in the first step, whose errors are shown. For a
+  // picture, it only resolves when the user closes the picture, so it runs in the second step, without a loading
+  // spinner.
   const openFile = useOpening(
     async (path: string) => {
       if (!isImage(path)) await open({ path });

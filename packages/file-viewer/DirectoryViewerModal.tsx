@@ -6,7 +6,7 @@ import { DirectoryViewer, type DirectoryViewerProps } from './DirectoryViewer';
 
 export type DirectoryViewerModalProps = DirectoryViewerProps & { visible: boolean; style?: StyleProp<ViewStyle> };
 
-/** The list over the whole screen; each opening starts again with `entryUri`. */
+/** Full-screen file browser. Starts at `entryUri` again each time it opens. */
 export function DirectoryViewerModal({ visible, style, ...viewer }: DirectoryViewerModalProps) {
   const { top, bottom } = useSafeAreaInsets();
 

@@ -3,21 +3,21 @@ import { cacheDirectory, deleteFile, digestFile, exists, makeDirectory, writeTex
 
 const DECOMPRESS_DIR = `${cacheDirectory()}/file_viewer/decompress`;
 
-const markerOf = (directory: string) => `${directory}.done`;
+const getMarkerPath = (directory: string) => `${directory}.done`;
 
-/** The directory that stands for an archive. Archives aren't unpacked, so it is empty. */
+/** Returns the cache directory for an archive's content. It is always empty, because archives aren't unpacked yet. */
 export async function directoryOfArchive(archive: string) {
   const directory = `${DECOMPRESS_DIR}/${await digestFile(archive, 'MD5')}`;
   if (await exists(directory)) return directory;
 
-  await deleteFile(markerOf(directory));
+  await deleteFile(getMarkerPath(directory));
   await makeDirectory(directory);
   return directory;
 }
 
-/** Tells the user why that of an archive is empty, once for each. */
+/** Shows an alert that archives can't be unpacked, once per archive. Does nothing for other directories. */
 export async function explainDirectory(directory: string) {
-  const marker = markerOf(directory);
+  const marker = getMarkerPath(directory);
   if (!directory.startsWith(DECOMPRESS_DIR) || (await exists(marker))) return;
   Alert.alert('提示', '暂不支持解压');
   await writeText(marker, '');

@@ -1,30 +1,35 @@
 import { downloadToCache } from '@pelloq/transfer/cached-download';
 
 type DownloadOptions = {
-  /** In place of the name that the address tells. */
+  /** Name of the local copy. Defaults to the name in the URL. */
   fileName?: string;
-  /** Whether an earlier copy will do. */
+  /** Whether a copy that was downloaded earlier can be used. */
   useCache?: boolean;
 };
 
 export const isRemote = (path: string) => /^https?:\/\//.test(path);
 
-/** The path of a local copy of a remote file. */
-export async function download(address: string, { fileName, useCache = true }: DownloadOptions = {}) {
-  const name = fileName ?? fileNameOf(address);
+/** Downloads a file into the cache and returns its local path. */
+export async function download(fileUrl: string, { fileName, useCache = true }: DownloadOptions = {}) {
+  const name = fileName ?? fileNameOf(fileUrl);
   try {
-    return await downloadToCache({ url: address, name, folder: 'file_viewer/download', reuse: useCache });
+    return await downloadToCache({ url: fileUrl, name, folder: 'file_viewer/download', reuse: useCache });
   } catch (cause) {
     throw new Error('文件下载失败', { cause });
   }
 }
 
-/** The ending of a document, neither that of a number nor of the program that sends it. */
-const documentName = /.\.(?!(do|action|php|jsp|as[hp]x?)$)(?=\w*[a-z])\w+$/i;
+/**
+ * Matches filenames with a document's extension, but not version numbers ("1.2") or server scripts ("download.php").
+ */
+const documentNamePattern = /.\.(?!(do|action|php|jsp|as[hp]x?)$)(?=\w*[a-z])\w+$/i;
 
-/** "report.pdf?v=1.2" and "download?file=report.pdf" both name a PDF document, "download?id=12" names none. */
-export function fileNameOf(address: string) {
-  const [path] = address.split(/[?#]/);
-  const pieces = address.slice(path.lastIndexOf('/') + 1).split(/[/?#&=]/);
-  return pieces.find(piece => documentName.test(piece));
+/**
+ * Finds the filename in a URL, such as "report.pdf" in "report.pdf?v=1.2" and "download?file=report.pdf". Returns
+ * undefined if there is none, as in "download?id=12".
+ */
+export function fileNameOf(fileUrl: string) {
+  const [path] = fileUrl.split(/[?#]/);
+  const pieces = fileUrl.slice(path.lastIndexOf('/') + 1).split(/[/?#&=]/);
+  return pieces.find(piece => documentNamePattern.test(piece));
 }

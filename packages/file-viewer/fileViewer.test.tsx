@@ -17,27 +17,27 @@ jest.mock('@pelloq/platform/files', () => {
   return { ...files, downloadFile: jest.fn((url: string, path: string) => files.writeText(path, url)) };
 });
 
-const opened = async () => (await getEntry(jest.mocked(openDocument).mock.lastCall?.[0] ?? '')).path;
+const getOpenedPath = async () => (await getEntry(jest.mocked(openDocument).mock.lastCall?.[0] ?? '')).path;
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a remote document is fetched once, unless a fresh one is asked for', async () => {
+test('downloads a remote document only once, unless `useCache` is false', async () => {
   const path = 'https://example.com/a/report.pdf';
   await open({ path });
-  const first = await opened();
+  const first = await getOpenedPath();
   await open({ path });
-  expect(await opened()).toBe(first);
+  expect(await getOpenedPath()).toBe(first);
   expect(downloadFile).toHaveBeenCalledTimes(1);
   await open({ path, useCache: false });
   expect(downloadFile).toHaveBeenCalledTimes(2);
 
-  // The same last segment, but another document.
+  // Same filename, but a different document.
   await open({ path: 'https://example.com/b/report.pdf' });
-  expect(await opened()).not.toBe(first);
+  expect(await getOpenedPath()).not.toBe(first);
   expect(first).toMatch(/\.pdf$/);
 });
 
-test('what is missing is not opened', async () => {
+test('rejects if a file is missing', async () => {
   jest.mocked(downloadFile).mockRejectedValueOnce(new Error('404'));
   await expect(open({ path: 'https://example.com/gone.pdf' })).rejects.toThrow('文件下载失败');
   await expect(open({ path: '/cache/gone.pdf' })).rejects.toThrow('文件不存在');
@@ -45,7 +45,7 @@ test('what is missing is not opened', async () => {
   expect(openDocument).not.toHaveBeenCalled();
 });
 
-test('directories come first, open on a press, and back leads out again', async () => {
+test('lists directories first, opens them when pressed and goes back again', async () => {
   await writeText('/files/a.txt', 'x'.repeat(1536));
   await writeText('/files/c/1.txt', '');
   await writeText('/files/c/2.txt', '');
@@ -69,7 +69,7 @@ test('directories come first, open on a press, and back leads out again', async 
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-test('a picture opens without a waiting sign over it', async () => {
+test('opens a picture without a loading spinner on top', async () => {
   await writeText('/photos/site.jpg', '');
   render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -82,7 +82,7 @@ test('a picture opens without a waiting sign over it', async () => {
   expect(screen.queryByRole('status', { name: '加载中' })).toBeNull();
 });
 
-test('the notice about an archive comes once', async () => {
+test('shows the alert about an archive only once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await writeText('/files/drawings.zip', 'archive');
   for (const _ of [1, 2]) {
@@ -102,9 +102,11 @@ test.each([
   ['download.aspx?id=12', undefined],
   ['report.pdf?Signature=ab/cd=', 'report.pdf'],
   ['download?file=/offers/report.pdf', 'report.pdf'],
-])('%s names "%s"', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
+])('finds in the URL %s the filename %s', (address, name) =>
+  expect(fileNameOf(`https://example.com/${address}`)).toBe(name),
+);
 
-test('no address holds the app up before its name is found', () => {
+test('finds the filename of a very long URL without blocking the app', () => {
   const start = performance.now();
   expect(fileNameOf(`https://example.com/a.${'b'.repeat(100_000)}-`)).toBeUndefined();
   expect(performance.now() - start).toBeLessThan(500);
@@ -115,4 +117,4 @@ test.each([
   [1536, '1.50KB'],
   [1048576, '1.00MB'],
   [5 * 1024 ** 4, '5120.00GB'],
-])('%d bytes read %s', (bytes, text) => expect(sizeText(bytes)).toBe(text));
+])('formats %d bytes as %s', (bytes, text) => expect(sizeText(bytes)).toBe(text));

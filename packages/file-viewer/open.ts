@@ -7,16 +7,16 @@ import { isImage } from './fileKinds';
 import { showDocument } from './showDocument';
 
 export type OpenOptions = {
-  /** A local path or a web address. */
+  /** Local path or URL. */
   path: string;
-  /** Name of a remote file whose address doesn't tell it. */
+  /** Filename of a remote file. Only needed if it isn't in the URL. */
   fileName?: string;
   title?: string;
-  /** False fetches a remote file again. */
+  /** Set to false to download a remote file again. */
   useCache?: boolean;
 };
 
-/** The phone's own viewer for local files, or what takes its place. */
+/** Opens local documents in the app if a web view can display them, otherwise in another app on the phone. */
 export const FileViewer = {
   init: async () => true,
   async open({ path, title }: Pick<OpenOptions, 'path' | 'title'>) {
@@ -29,16 +29,16 @@ export const FileViewer = {
 export const { init } = FileViewer;
 
 /**
- * Shows a file with what there is for it: pictures in the gallery, everything else in the phone's own viewer. What a slow
- * line brings when the user has gone on to another screen doesn't open.
+ * Opens a local or remote file: pictures in the app's gallery, everything else in a document viewer. Does nothing if
+ * the user has left the screen before the download has finished.
  */
 export async function open({ path, fileName, title, useCache }: OpenOptions) {
   if (!path) throw new Error('缺少有效参数path');
   if (isImage(path)) return Gallery.showFullScreen({ data: [{ type: 'image', uri: path }] });
 
-  const isStillThere = watchScreen();
+  const isStillOnScreen = watchScreen();
   const local = isRemote(path) ? await download(path, { fileName, useCache }) : path;
   if (!(await exists(local))) throw new Error('文件不存在');
-  if (!isStillThere()) return;
+  if (!isStillOnScreen()) return;
   return FileViewer.open({ path: local, title });
 }

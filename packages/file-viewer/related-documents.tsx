@@ -3,20 +3,20 @@ import { GlobalItemRow } from '@pelloq/look/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { StyleSheet } from 'react-native';
 
-/** `name` has its ending. */
+/** `name` includes the file extension. */
 export type RelatedDocument = { name: string; url: string };
 
 type RelatedDocumentsProps<File> = {
   title: string;
   data?: File[];
   onItemPress: (file: File, index: number) => void;
-  /** Of the title's column, which may have to line up with other rows. */
+  /** Width of the title column. Set it to align the title with other rows. */
   titleWidth?: number;
-  /** Whether a line follows. */
+  /** Whether to show a divider below. */
   divided?: boolean;
 };
 
-/** The attachments of a record, each with its kind's picture; nothing without any. */
+/** Row with a record's attachments, each with an icon for its file type. Renders nothing without attachments. */
 export function RelatedDocuments<File extends RelatedDocument>({
   title,
   data = [],

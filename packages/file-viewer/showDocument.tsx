@@ -9,16 +9,16 @@ import { PreviewWindow } from './preview/PreviewWindow';
 type ShownDocument = {
   path: string;
   title: string;
-  /** What a web view shows of it. */
+  /** Source for the web view that displays the document. */
   page: WebViewSource;
 };
 
-/** Shows a local document in the app, from anywhere. */
+/** Displays a local document in a full-screen modal. Can be called from outside components. */
 export function showDocument(document: ShownDocument) {
-  const key = Overlay.show(<DocumentWindow {...document} onClosed={() => Overlay.hide(key)} />);
+  const key = Overlay.show(<DocumentModal {...document} onClosed={() => Overlay.hide(key)} />);
 }
 
-function DocumentWindow({ path, title, page, onClosed }: ShownDocument & { onClosed: () => void }) {
+function DocumentModal({ path, title, page, onClosed }: ShownDocument & { onClosed: () => void }) {
   const [isVisible, setIsVisible] = useState(true);
   const share = () => openDocument(path).catch(({ message }: Error) => Toast.fail(message));
 

@@ -1,6 +1,6 @@
 const units = ['KB', 'MB', 'GB'];
 
-/** "1023B", "1.50KB" */
+/** Formats a file size, such as "1023B" or "1.50KB". */
 export function sizeText(bytes: number) {
   if (bytes < 1024) return `${bytes}B`;
   const power = Math.min(Math.floor(Math.log2(bytes) / 10), units.length);

@@ -8,27 +8,27 @@ import { download, isRemote } from './download';
 import { isArchive } from './fileKinds';
 
 export type DirectoryListingOptions = {
-  /** A directory, an archive, or the address of an archive. */
+  /** Path of a directory or archive, or the URL of an archive. */
   entryUri?: string;
   calculateDirectorySize?: boolean;
   sortBy?: SortBy;
-  /** Told the local path of a remote `entryUri`. */
+  /** Called with the local path after a remote `entryUri` has been downloaded. */
   onDownloaded?: (path: string) => void;
 };
 
-/** "seeking": on the way to a directory, which may have to be fetched first. */
-type Status = 'seeking' | 'arrived' | { failure: string };
+/** "opening" while a directory is being opened, which may include a download. */
+type Status = 'opening' | 'opened' | { failure: string };
 
 const none: FileEntry[] = [];
 
-/** Walks through local directories. */
+/** Loads the files of a directory and navigates between directories with `push` and `pop`. */
 export function useDirectoryListing({
   entryUri,
   calculateDirectorySize = false,
   sortBy = 'name',
   onDownloaded,
 }: DirectoryListingOptions) {
-  const [status, setStatus] = useState<Status>('arrived');
+  const [status, setStatus] = useState<Status>('opened');
   const [visited, setVisited] = useState<string[]>([]);
   const [listed, setListed] = useState<{ directory?: string; files: FileEntry[] }>({ files: none });
   const [counts, setCounts] = useState<Record<string, number>>({});
@@ -38,7 +38,7 @@ export function useDirectoryListing({
 
   const fail = (failure: unknown) => setStatus({ failure: messageOf(failure) });
 
-  async function findDirectory(path: string) {
+  async function resolveDirectory(path: string) {
     if (!isRemote(path)) return isArchive(path) ? directoryOfArchive(path) : path;
     const copy = await download(path);
     onDownloaded?.(copy);
@@ -46,11 +46,11 @@ export function useDirectoryListing({
   }
 
   async function push(path: string) {
-    setStatus('seeking');
+    setStatus('opening');
     try {
-      const next = await findDirectory(path);
+      const next = await resolveDirectory(path);
       setVisited(before => [...before, next]);
-      setStatus('arrived');
+      setStatus('opened');
     } catch (failure) {
       fail(failure);
     }
@@ -61,11 +61,11 @@ export function useDirectoryListing({
   });
   useEffect(() => enter(), []);
 
-  const list = useEffectEvent(async (wanted: string, isWanted: () => boolean) => {
+  const list = useEffectEvent(async (requested: string, isCurrent: () => boolean) => {
     try {
-      const files = sortEntries(await entriesOf(wanted), sortBy);
-      if (!isWanted()) return;
-      setListed({ directory: wanted, files });
+      const files = sortEntries(await entriesOf(requested), sortBy);
+      if (!isCurrent()) return;
+      setListed({ directory: requested, files });
 
       const directories = files.filter(({ type }) => type === 'directory').map(({ path }) => path);
       const measureEach = async (measure: (path: string) => Promise<number>) =>
@@ -76,39 +76,40 @@ export function useDirectoryListing({
       const newSizes = await measureEach(path => totalSize(path, knownSizes.current));
       setSizes(before => ({ ...before, ...newSizes }));
     } catch (failure) {
-      if (!isWanted()) return;
-      setListed({ directory: wanted, files: none });
+      if (!isCurrent()) return;
+      setListed({ directory: requested, files: none });
       fail(failure);
     }
   });
   useEffect(() => {
     if (directory === undefined) return;
-    let wanted = true;
-    list(directory, () => wanted);
+    let isCurrent = true;
+    list(directory, () => isCurrent);
     return () => {
-      wanted = false;
+      isCurrent = false;
     };
   }, [directory]);
 
-  // A slow line may bring an archive when the user has gone on: he is told once he sees it.
+  // On a slow connection, the user may have left the screen before an archive was downloaded. Wait with the alert until
+  // the screen is visible again.
   const isInSight = useInSight();
   const explain = useEffectEvent((shown: string) => void explainDirectory(shown).catch(fail));
   useEffect(() => {
     if (directory !== undefined && isInSight) explain(directory);
   }, [directory, isInSight]);
 
-  const hasArrived = status === 'arrived' && listed.directory === directory;
+  const isLoaded = status === 'opened' && listed.directory === directory;
   const failure = typeof status === 'object' ? status.failure : undefined;
   return {
-    files: hasArrived ? listed.files : none,
-    isLoading: !hasArrived && failure === undefined,
+    files: isLoaded ? listed.files : none,
+    isLoading: !isLoaded && failure === undefined,
     failure,
     counts,
     sizes,
     push,
-    /** Takes back the last step, or the message about a failed one; false when there is none. */
+    /** Clears an error message or goes back to the previous directory. Returns false if neither is possible. */
     pop() {
-      if (failure !== undefined) setStatus('arrived');
+      if (failure !== undefined) setStatus('opened');
       else if (visited.length > 1) setVisited(visited.slice(0, -1));
       else return false;
       return true;

@@ -4,8 +4,8 @@ import { BaseButton, type BaseButtonProps } from '@pelloq/ui-kit/button';
 import { StyleSheet } from 'react-native';
 
 /**
- * The app's ordinary button: filled with the app's colour, or outlined in it when `plain`. Buttons beside each other
- * share the width.
+ * Default button of the app: filled with the primary color, or outlined with `plain`. Several buttons in a row share
+ * the width equally.
  */
 export function AppButton({ themeColor, style, textStyle, ...props }: BaseButtonProps) {
   const { primaryColor } = useApplicationContext();

@@ -10,23 +10,23 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type BackSearchBarProps = {
   placeholder?: string;
-  /** Put into the field whenever it changes to another text. */
+  /** Initial text. When it changes to another non-empty text, that text replaces the field's content. */
   defaultValue?: string;
-  /** Called with the submitted text, and with an empty one when the field is cleared. */
+  /** Called with the text when the user submits it, and with an empty string when the field is cleared. */
   onSearch: (text: string) => void;
   onInputFocus?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header of a screen that searches. */
+/** Header of a search screen, with a back button and a search field. */
 export function BackSearchBar({ placeholder, defaultValue = '', onSearch, onInputFocus, style }: BackSearchBarProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(defaultValue);
-  const [followed, setFollowed] = useState(defaultValue);
+  const [lastDefaultValue, setLastDefaultValue] = useState(defaultValue);
   const [focused, setFocused] = useState(false);
-  if (followed !== defaultValue) {
-    setFollowed(defaultValue);
+  if (lastDefaultValue !== defaultValue) {
+    setLastDefaultValue(defaultValue);
     if (defaultValue) setText(defaultValue);
   }
 

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Holds what one can do with a page at its foot, clear of the phone's own bar. */
+/** Bar with a page's action buttons at the bottom of the screen, above the phone's navigation bar. */
 export function BottomBar({ children }: { children: ReactNode }) {
   // Where a page takes long to load, impatient taps go on.
   useHeldPage();

@@ -3,30 +3,30 @@ import { CaptchaPicture } from './captcha';
 import { useCaptchaImage } from './captcha/useCaptchaImage';
 import { SMSCodeButton, type SMSCodeResult } from './sms-code';
 
-/** The text that the user has read, and the key of its picture. */
+/** User's answer to a captcha, and the key of its image. */
 export type ReadCaptcha = { captchaCode: string; captchaKey: string };
 
 type CodeFieldsOptions = {
-  /** Where the code goes. Empty, no code can be asked for. */
+  /** Number that the code is sent to. While it is invalid, the button is disabled. */
   phoneNumber: string;
-  /** Gives the address of a new picture. */
+  /** Returns the URL of a new captcha image. */
   newCaptcha: () => string;
-  /** Told to who asks for a code before reading the picture; without it the picture isn't needed. */
+  /** Message for users who request a code without answering the captcha. If omitted, the captcha is optional. */
   unread?: string;
-  /** Yields nothing when it has told the user itself why no code was sent. */
+  /** Requests the text message. Resolves with undefined if it has already shown an error to the user. */
   sendCode: (captcha: ReadCaptcha) => Promise<SMSCodeResult | undefined>;
 };
 
 /**
- * A text-message code, and the captcha that has to be read for it. `captchaField` and `smsField` are the properties of
- * any input that draws `children` at its end.
+ * State of two form fields: a code from a text message, and the captcha that protects it. `captchaField` and `smsField`
+ * are props for an input that renders `children` at its right end.
  */
 export function useCodeFields({ phoneNumber, newCaptcha, unread, sendCode }: CodeFieldsOptions) {
   const { captcha, refresh, picture } = useCaptchaImage(newCaptcha);
   const [captchaCode, setCaptchaCode] = useState('');
   const [smsCode, setSmsCode] = useState('');
 
-  /** Another picture shows another text. */
+  /** Loads another captcha and clears the old answer. */
   function renewCaptcha() {
     setCaptchaCode('');
     refresh();

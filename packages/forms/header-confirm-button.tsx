@@ -4,14 +4,14 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 
 type HeaderConfirmButtonProps = {
-  /** Pale while what it began is under way. */
+  /** Dims the button while the action is pending. */
   isBusy?: boolean;
-  /** Whether a further press does nothing. */
+  /** Disables the button. Defaults to `isBusy`. */
   isLocked?: boolean;
   onPress: () => void;
 };
 
-/** Ends an edit from the right of the header. */
+/** Confirm button on the right side of the header of an edit screen. */
 export const HeaderConfirmButton = ({ isBusy = false, isLocked = isBusy, onPress }: HeaderConfirmButtonProps) => (
   <Touchable disabled={isLocked} hitSlop={8} onPress={onPress} style={[styles.button, isBusy && styles.busy]}>
     <Text style={styles.label}>确定</Text>

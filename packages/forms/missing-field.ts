@@ -4,8 +4,8 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 /**
- * For a form whose button can be pressed at any time: says what is missing, and scrolls to its field. What `placeOf` is
- * spread onto lies directly in the form.
+ * Validation for forms whose submit button is always enabled: `tellMissing` shows a message and scrolls to the
+ * incomplete field. Spread `placeOf(field)` onto a direct child of the form's scroll view.
  */
 export function useMissingField<Field extends string>() {
   const form = useRef<ScrollView>(null);
@@ -20,10 +20,10 @@ export function useMissingField<Field extends string>() {
     }),
     tellMissing(field: Field, text: string) {
       Toast.info(text);
-      form.current?.scrollTo({ y: (places.current.get(field) ?? 0) - distance });
+      form.current?.scrollTo({ y: (places.current.get(field) ?? 0) - scrollMargin });
     },
   };
 }
 
-/** Between the field and the form's edge. */
-const distance = 16;
+/** Space above the field after scrolling to it. */
+const scrollMargin = 16;

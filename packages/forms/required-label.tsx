@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 type FieldLabelProps = Pick<TextProps, 'onLayout'> & { text: string; required?: boolean };
 
-/** Stands above a text or the files of a form. */
+/** Label above a text area or the attachments of a form. */
 export const FieldLabel = ({ text, required = false, onLayout }: FieldLabelProps) => (
   <Text onLayout={onLayout} style={styles.label}>
     {required && <Text style={styles.star}>* </Text>}

@@ -2,7 +2,7 @@ import { FssClient, type FssClientOptions, type FssUpload } from './FssClient';
 import type { FssEnvironment } from './servers';
 
 type FileServiceOptions = Pick<FssClientOptions, 'appName' | 'appSecret'> & {
-  /** The app's own name of its environment. */
+  /** Name of the environment in the app's settings, such as "development". */
   appEnv: string;
 };
 
@@ -12,11 +12,14 @@ type FileUpload = Pick<FssUpload, 'file' | 'filename' | 'signal'> & {
   onProgress?: (progress: { percent: number }) => void;
 };
 
-/** A lifetime without a practical end. */
-const forever = Number.MAX_SAFE_INTEGER;
+/** Lets the URLs of files never expire. */
+const noExpiry = Number.MAX_SAFE_INTEGER;
 
-/** One client of the file storage for its holder: `const [files] = useState(() => FileService())`. */
-export function FileService({ expireInSecs = forever } = {}) {
+/**
+ * Creates a client of the file storage service. Keep it in a component's state:
+ * `const [files] = useState(() => FileService())`.
+ */
+export function FileService({ expireInSecs = noExpiry } = {}) {
   let client: FssClient | undefined;
 
   function init({ appEnv, appName, appSecret }: FileServiceOptions) {
@@ -31,7 +34,7 @@ export function FileService({ expireInSecs = forever } = {}) {
   return {
     init,
 
-    /** The address under which a stored file can be opened. */
+    /** Returns a URL for opening a stored file. */
     async getFileFullUrl(filePath: string, options?: FileServiceOptions) {
       if (options) init(options);
       const { data } = await requireClient().getPreviewUrl({ filePath, extra: { expireInSecs } });

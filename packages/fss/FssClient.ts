@@ -11,16 +11,16 @@ export type FssClientOptions = {
   appName: string;
   appSecret: string;
   env: FssEnvironment | 'custom';
-  /** Base address, for "custom" only. */
+  /** Base URL of the service. Required if `env` is "custom", otherwise ignored. */
   server?: string;
-  /** Sent with every request. */
+  /** HTTP headers for all requests. */
   headers?: Record<string, string>;
 };
 
-/** Further parameters of a request; `headers` are sent as such. */
+/** Additional request parameters. `headers` are sent as HTTP headers instead. */
 export type FssExtra = FssParameters & { headers?: Record<string, string> };
 
-type FssAnswer<Data = undefined> = { success: boolean; code?: number; message?: string; data?: Data };
+type FssResponse<Data = undefined> = { success: boolean; code?: number; message?: string; data?: Data };
 type FileRequest = { filePath: string; extra?: FssExtra };
 
 export type FssUpload = Pick<UploadRequest<UploadResult>, 'file' | 'filename' | 'signal'> & {
@@ -28,10 +28,13 @@ export type FssUpload = Pick<UploadRequest<UploadResult>, 'file' | 'filename' | 
   onUploadProgress?: (progress: { loaded: number; total: number }) => void;
 };
 
-/** Refusals come with the status of a success, in the place of the file. */
-const longestRefusal = 10_000;
+/**
+ * Maximum size of an error response in bytes. The service sends errors with status 200 in place of the file, so small
+ * downloads are checked for them.
+ */
+const maxErrorSize = 10_000;
 
-/** The file-storage service, which answers signed requests of registered applications. */
+/** Client of the file storage service. Signs each request with the secret of a registered application. */
 export class FssClient {
   readonly config: { appName: string; appSecret: string; url: string; headers: Record<string, string> };
 
@@ -44,27 +47,27 @@ export class FssClient {
       throw new FssError({ message: '上传进度回调类型必须是function' });
     }
     const { parameters, ...request } = this.prepare('uploadHandler.fss', { appName: this.config.appName }, extra);
-    const answer = await uploadFile({
+    const response = await uploadFile({
       ...request,
       file,
       filename,
       signal,
       fields: Object.entries(parameters).map(([name, value]) => ({ name, data: String(value) })),
       onProgress: share => onUploadProgress?.({ loaded: share, total: 1 }),
-      readAnswer: ({ data }): FssAnswer<{ original: string; url: string; hash: string; title: string }> =>
+      readAnswer: ({ data }): FssResponse<{ original: string; url: string; hash: string; title: string }> =>
         JSON.parse(data),
     });
-    if (!answer.success || !('data' in answer) || !answer.data) throw new FssError(answer, '上传失败');
-    const { original, url: filePath, hash, title } = answer.data;
+    if (!response.success || !('data' in response) || !response.data) throw new FssError(response, '上传失败');
+    const { original, url: filePath, hash, title } = response.data;
     return {
       success: true as const,
-      code: answer.code,
+      code: response.code,
       message: '上传成功',
       data: { original, filePath, hash, title },
     };
   }
 
-  /** Several files as one package, which takes a while to be packed. */
+  /** Starts packing several files into one archive. Check `packingProgress` until it is ready. */
   batchDownload = (request: FssParameters) => this.ask('batchDownloadHandler.fss', request);
 
   async download({ fileName, filePath, extra }: FileRequest & { fileName: string }) {
@@ -72,45 +75,45 @@ export class FssClient {
     if (!name) throw new FssError({ message: '文件名称不能为空' });
     const path = requirePath(filePath.trim());
 
-    const own = { filePath: path, fileName: Math.random().toString().slice(-8) };
-    const { url, headers, parameters } = this.prepare('downloadHandler.fss', own, extra);
-    const ending = name.includes('.') ? '' : (path.match(/\.\w+$/)?.[0] ?? '');
-    const address = axios.getUri({ url, params: parameters });
-    const copy = await downloadToCache({ url: address, name: name + ending, folder: 'fss', headers });
+    const defaults = { filePath: path, fileName: Math.random().toString().slice(-8) };
+    const { url, headers, parameters } = this.prepare('downloadHandler.fss', defaults, extra);
+    const extension = name.includes('.') ? '' : (path.match(/\.\w+$/)?.[0] ?? '');
+    const downloadUrl = axios.getUri({ url, params: parameters });
+    const copy = await downloadToCache({ url: downloadUrl, name: name + extension, folder: 'fss', headers });
 
-    const refusal = await findRefusal(copy);
-    if (refusal) {
+    const error = await readErrorResponse(copy);
+    if (error) {
       await deleteFile(copy);
-      throw new FssError({ code: 400, ...refusal }, '服务异常');
+      throw new FssError({ code: 400, ...error }, '服务异常');
     }
     await openDocument(copy);
     return { success: true as const, code: 200, message: '请求成功', data: undefined };
   }
 
   async packingProgress({ filePath, extra }: FileRequest) {
-    const answer = await this.ask('packageStateHandler.fss', { filePath: requirePath(filePath) }, extra);
-    if (!answer.success) throw answer;
-    return answer;
+    const response = await this.ask('packageStateHandler.fss', { filePath: requirePath(filePath) }, extra);
+    if (!response.success) throw response;
+    return response;
   }
 
-  /** An address under which anybody can open the file for a time, in seconds: `extra.expireInSecs`. */
+  /** Returns a public URL for a file. It expires after `extra.expireInSecs` seconds. */
   async getPreviewUrl({ filePath, extra }: FileRequest) {
     const path = requirePath(filePath.trim());
     if (!path.includes('.')) throw new FssError({ message: '文件路径不正确' });
 
-    const answer = await this.ask<{ url: string; end: number }>('previewHandler.fss', { filePath: path }, extra);
-    if (!answer.success || !answer.data) throw new FssError(answer);
-    const { url, end: expired } = answer.data;
+    const response = await this.ask<{ url: string; end: number }>('previewHandler.fss', { filePath: path }, extra);
+    if (!response.success || !response.data) throw new FssError(response);
+    const { url, end: expired } = response.data;
     return { success: true as const, code: 200, message: 'success', data: { url, expired } };
   }
 
   waterMarking = (request: FssParameters) => this.ask('waterMarkHandler.fss', request);
 
-  private prepare(handler: string, own: FssParameters, extra: FssExtra = {}) {
+  private prepare(handler: string, defaults: FssParameters, extra: FssExtra = {}) {
     const { headers, ...further } = extra;
-    // Callers are promised that their record then holds its parameters alone.
+    // Part of the API: callers can rely on `headers` being removed from the object they pass.
     delete extra.headers;
-    const parameters = { ...own, ...further };
+    const parameters = { ...defaults, ...further };
     const signed = signedHeaders(parameters, { ...this.config, handler });
     return {
       url: `${this.config.url}/${handler}`,
@@ -119,8 +122,8 @@ export class FssClient {
     };
   }
 
-  private async ask<Data>(handler: string, own: FssParameters, extra?: FssExtra): Promise<FssAnswer<Data>> {
-    const { url, parameters: params, headers } = this.prepare(handler, own, extra);
+  private async ask<Data>(handler: string, defaults: FssParameters, extra?: FssExtra): Promise<FssResponse<Data>> {
+    const { url, parameters: params, headers } = this.prepare(handler, defaults, extra);
     return (await axios.get(url, { params, headers })).data;
   }
 }
@@ -130,13 +133,13 @@ function requirePath(path: string) {
   return path;
 }
 
-async function findRefusal(path: string): Promise<FssAnswer | undefined> {
-  if ((await getEntry(path)).size >= longestRefusal) return undefined;
+async function readErrorResponse(path: string): Promise<FssResponse | undefined> {
+  if ((await getEntry(path)).size >= maxErrorSize) return undefined;
   try {
-    const answer = JSON.parse(await readText(path));
-    return answer?.success === false ? answer : undefined;
+    const response = JSON.parse(await readText(path));
+    return response?.success === false ? response : undefined;
   } catch {
-    // The file itself, which may not even be text.
+    // The download is the requested file, not an error response.
     return undefined;
   }
 }

@@ -1,12 +1,12 @@
-type FssRefusal = { code?: number; message?: string };
+type FssErrorDetails = { code?: number; message?: string };
 
-/** A refusal, of the service or of the client itself. */
+/** Error response of the file storage service, or an error found by the client before sending. */
 export class FssError extends Error {
   readonly success = false;
   readonly code?: number;
   readonly data = undefined;
 
-  constructor({ code, message }: FssRefusal, defaultMessage = '请求失败') {
+  constructor({ code, message }: FssErrorDetails, defaultMessage = '请求失败') {
     super(message || defaultMessage);
     this.code = code;
   }

@@ -4,7 +4,7 @@ import { writeBase64, writeText } from '@pelloq/platform/files';
 import settings from '../../settings/sandbox.json';
 import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
 
-// The sandbox runs in this process, which therefore isn't a browser.
+// The sandbox server runs in this process, so the tests need Node instead of jsdom.
 jest.mock('@pelloq/platform/system', () => ({
   getOS: () => 'android',
   getAppState: () => 'active',
@@ -12,7 +12,7 @@ jest.mock('@pelloq/platform/system', () => ({
 }));
 jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn() }));
 
-// Node's blobs read themselves. As on an iPhone, nothing but text can be read as such.
+// Node has no FileReader. Like on iOS, this one fails for files that aren't text.
 globalThis.FileReader = class {
   result?: string;
   onload?: () => void;
@@ -31,7 +31,7 @@ const { appName, appSecret, url } = settings.fss;
 let sandbox: { port: number; close: () => Promise<void> };
 
 beforeAll(async () => {
-  // Not imported: the types of the app know nothing of a server's.
+  // Required at runtime, because the app's type check doesn't include the server's types.
   const { startSandbox } = jest.requireActual('../../sandbox/server');
   sandbox = await startSandbox({ port: 0 });
   const server = `http://127.0.0.1:${sandbox.port}${url}`;
@@ -39,25 +39,25 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.close());
 
-test('an uploaded file is found under its preview address', async () => {
+test('uploads a file and returns its preview URL', async () => {
   await writeText('/cache/offer.txt', '报价单');
   const files = FileService();
   await expect(files.getFileFullUrl('/a.txt')).rejects.toThrow('请先调用 init 初始化');
 
   files.init({ appEnv: 'development', appName, appSecret });
-  const shares: number[] = [];
+  const percentages: number[] = [];
   const stored = await files.fileUploadRequest({
     file: { path: '/cache/offer.txt' },
-    onProgress: ({ percent }) => shares.push(percent),
+    onProgress: ({ percent }) => percentages.push(percent),
   });
   expect(stored).toMatchObject({ success: true, message: '上传成功' });
-  expect(shares.at(-1)).toBe(100);
+  expect(percentages.at(-1)).toBe(100);
 
-  const address = await files.getFileFullUrl(stored.data.filePath);
-  expect(await (await fetch(address)).text()).toBe('报价单');
+  const previewUrl = await files.getFileFullUrl(stored.data.filePath);
+  expect(await (await fetch(previewUrl)).text()).toBe('报价单');
 });
 
-test('a stored file is fetched and opened, however small', async () => {
+test('downloads and opens a stored file, even a very small one', async () => {
   const client = new FssClient({ appName, appSecret, env: 'qa' });
   await writeBase64('/cache/small.pdf', 'JVBERi0xLjQKJeLjz9M=');
   const small = await client.upload({ file: { path: '/cache/small.pdf' } });
@@ -68,12 +68,12 @@ test('a stored file is fetched and opened, however small', async () => {
   expect(openDocument).toHaveBeenCalledTimes(2);
 });
 
-test('the service refuses an application that signs with another secret, and the refusal is not opened as a file', async () => {
+test('rejects requests with a wrong secret and doesn’t open the error response as a file', async () => {
   const client = new FssClient({ appName, appSecret: 'other', env: 'qa' });
-  const refusal = { success: false, code: 403 };
-  await expect(client.getPreviewUrl({ filePath: '/a.txt' })).rejects.toMatchObject(refusal);
+  const error = { success: false, code: 403 };
+  await expect(client.getPreviewUrl({ filePath: '/a.txt' })).rejects.toMatchObject(error);
   jest.mocked(openDocument).mockClear();
-  await expect(client.download({ fileName: 'a.txt', filePath: '/a.txt' })).rejects.toMatchObject(refusal);
+  await expect(client.download({ fileName: 'a.txt', filePath: '/a.txt' })).rejects.toMatchObject(error);
   expect(openDocument).not.toHaveBeenCalled();
 });
 
@@ -81,14 +81,14 @@ test.each<[Partial<FssClientOptions>, string]>([
   [{ env: 'custom' }, 'sdk初始化失败：server字段不能为空'],
   [{ env: 'custom', server: 'files.example.com' }, 'sdk初始化失败： server字段不合法'],
   [{ env: 'test' as 'qa' }, 'sdk初始化失败：env类型错误'],
-])('%j fails with "%s"', (options, message) => {
+])('FssClient throws for the options %j: %s', (options, message) => {
   expect(() => new FssClient({ appName, appSecret, env: 'qa', ...options })).toThrow(new Error(message));
 });
 
 test.each([
   ['  ', '文件路径不能为空'],
   ['/folder/file', '文件路径不正确'],
-])('a preview of "%s" is refused with "%s"', async (filePath, message) => {
+])('getPreviewUrl rejects the path "%s": %s', async (filePath, message) => {
   const client = new FssClient({ appName, appSecret, env: 'dev' });
   await expect(client.getPreviewUrl({ filePath })).rejects.toMatchObject({ success: false, message });
 });

@@ -2,17 +2,17 @@ const environments = ['dev', 'qa', 'stg', 'prd'] as const;
 
 export type FssEnvironment = (typeof environments)[number];
 
-let ownServer = '';
+let serverUrl = '';
 
-/** The service of the environment that the app runs in, which its settings tell. */
+/** Sets the base URL of the file storage service. The app calls this on start with the URL from its settings. */
 export function setFssServer(url: string) {
-  ownServer = url;
+  serverUrl = url;
 }
 
 export function serverOf(env: FssEnvironment | 'custom', server?: string) {
   if (env !== 'custom') {
     if (!environments.includes(env)) throw new Error('sdk初始化失败：env类型错误');
-    return ownServer;
+    return serverUrl;
   }
   if (!server) throw new Error('sdk初始化失败：server字段不能为空');
   if (!/^https?:\/\/[\w-]+(\.[\w-]+)+/.test(server)) throw new Error('sdk初始化失败： server字段不合法');

@@ -20,7 +20,9 @@ type ShareSheetProps = {
   onClose: () => void;
 };
 
-/** Where to share by WeChat. The kit's sheet of this name takes any rows, and is for other apps. */
+/**
+ * Sheet for choosing between a WeChat chat and Moments. Don't confuse it with the generic `ShareSheet` of the UI kit.
+ */
 export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) {
   const insets = useSafeAreaInsets();
 

@@ -18,7 +18,7 @@ function renderShareView() {
   return view;
 }
 
-test('what was asked for last is shared, once, to the targets that take it', async () => {
+test('shares only the last request, only once, and offers Moments for web pages only', async () => {
   const sharePage = jest.spyOn(weChat, 'sharePage');
   let answer = (_: { errCode: number }) => {};
   const shareFile = jest.spyOn(weChat, 'shareFile').mockReturnValue(new Promise(resolve => (answer = resolve)));
@@ -39,7 +39,7 @@ test('what was asked for last is shared, once, to the targets that take it', asy
   expect(shareFile).toHaveBeenCalledTimes(2);
 });
 
-test('a share that WeChat refuses says so, and can be tried again', async () => {
+test('shows an error if WeChat fails to share, and lets the user retry', async () => {
   const fail = jest.spyOn(Toast, 'fail').mockImplementation(() => {});
   const sharePage = jest.spyOn(weChat, 'sharePage').mockResolvedValue({ errCode: -2, errStr: 'cancel' });
   const view = renderShareView();
@@ -53,7 +53,7 @@ test('a share that WeChat refuses says so, and can be tried again', async () => 
   expect(fail.mock.calls).toEqual([['分享失败'], ['分享失败']]);
 });
 
-test('a press beside the targets closes the sheet, but not the second tap on what opened it', () => {
+test('closes when the backdrop is pressed, but ignores the second tap of a double tap on the share button', () => {
   jest.useFakeTimers();
   const view = renderShareView();
   act(() => view.current?.shareWebpage(page));

@@ -11,7 +11,7 @@ export type ShareViewReference = {
 
 type ShareRequest = { type: 'webpage'; content: ShareWebpageContent } | { type: 'file'; content: ShareFileContent };
 
-/** Draws nothing until it is asked to share; then the user chooses the target. */
+/** Share sheet for WeChat. Hidden until a web page or file is shared through `ref`. */
 export function ShareView({ ref }: { ref: Ref<ShareViewReference> }) {
   const { wxShareWebpage, wxShareFile } = useShare();
   const [request, setRequest] = useState<ShareRequest>();

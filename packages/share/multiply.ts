@@ -5,7 +5,7 @@ const notLinked = `The package '@pelloq/share' doesn't seem to be linked. Make s
 - the app has been rebuilt since the package was installed
 - the app doesn't run in a client that can't hold native modules of its own`;
 
-/** Asks the package's native module, which tells whether it is part of the build. */
+/** Multiplies two numbers in the native module. Other apps use it to check that the module is part of the build. */
 export async function multiply(a: number, b: number): Promise<number> {
   const module = NativeModules.Share;
   if (!module) throw new Error(notLinked);

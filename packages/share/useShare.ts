@@ -1,6 +1,6 @@
 import { type SharedPage, type WeChatAnswer, type WeChatScene, weChat } from '@pelloq/platform/wechat';
 
-/** Where a share goes: to a chat or to Moments. */
+/** WeChat's codes for sharing to a chat (Session) or to Moments (Timeline). */
 export const WeChatShareScene = { Session: 0, Timeline: 1 } as const;
 
 export type ShareWebpageContent = SharedPage;
@@ -8,11 +8,11 @@ export type ShareFileContent = Record<string, unknown>;
 
 type Share<Content> = { shareParams: Content; scene: WeChatScene };
 
-/** WeChat answers a share that didn't happen as well; only `errCode` 0 is a success. */
-async function requireShared(answering: Promise<WeChatAnswer>) {
-  const answer = await answering;
-  if (answer.errCode !== 0) throw new Error(answer.errStr);
-  return answer;
+/** Rejects if sharing failed. WeChat also resolves then, with an `errCode` other than 0. */
+async function requireShared(sharing: Promise<WeChatAnswer>) {
+  const response = await sharing;
+  if (response.errCode !== 0) throw new Error(response.errStr);
+  return response;
 }
 
 const shares = {
@@ -22,15 +22,15 @@ const shares = {
   wxShareFile: ({ shareParams, scene }: Share<ShareFileContent>) =>
     requireShared(weChat.shareFile({ ...shareParams, scene })),
 
-  /** Takes the path of a local picture. */
+  /** Shares a local picture. `imageUrl` is its path. */
   wxShareImage: ({ imageUrl, scene }: { imageUrl: string; scene: WeChatScene }) =>
     requireShared(weChat.shareImage({ imageUrl: `file://${imageUrl.replace(/^file:\/\//, '')}`, scene })),
 
-  /** For callers that prepare their shares: the app has registered with WeChat already. */
+  /** Does nothing. Kept for callers that expect to register with WeChat first; the app does this on start. */
   wxShareConfig: async () => {},
 
   WeChat: weChat,
 };
 
-/** Shares to WeChat without a sheet, for screens that draw their own targets. */
+/** Returns functions that share to WeChat directly, without showing a sheet. */
 export const useShare = () => shares;

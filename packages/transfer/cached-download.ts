@@ -12,32 +12,32 @@ import { safeFileName } from './file-path';
 
 export type CachedDownload = DownloadOptions & {
   url: string;
-  /** The name that the copy gets; without one, the phone finds it as it fetches the file. */
+  /** Name of the local copy. Defaults to the name in the response. */
   name?: string;
-  /** Below the cache directory. A user's file lies in one of the `userFolders`. */
+  /** Subfolder of the cache directory. Use one of the `userFolders` for files that must be deleted on sign-out. */
   folder?: string;
-  /** Keeps an earlier copy instead of fetching the file again. */
+  /** Whether to return an existing copy instead of downloading the file again. */
   reuse?: boolean;
 };
 
 const userFolders = ['files', 'file_viewer', 'fss', 'gallery'];
 
-/** Removes what a user has downloaded. */
+/** Deletes all files that the user has downloaded. */
 export async function forgetDownloads() {
   await Promise.all(userFolders.map(folder => deleteFile(`${cacheDirectory()}/${folder}`)));
 }
 
 /**
- * Fetches a file into the cache and gives its path. Each address has a folder of its own there, so that two files of
- * the same name don't take each other's place.
+ * Downloads a file into the cache and returns its path. Each URL has its own folder, so that files with the same name
+ * don't overwrite each other.
  */
 export async function downloadToCache({ url, name, folder, reuse = false, ...options }: CachedDownload) {
-  const home = [cacheDirectory(), folder, md5(url)].filter(Boolean).join('/');
+  const directory = [cacheDirectory(), folder, md5(url)].filter(Boolean).join('/');
   if (!name) {
-    const [known] = reuse && (await exists(home)) ? await listDirectory(home) : [];
-    return known?.path ?? downloadInto(url, home, safeFileName, options);
+    const [existing] = reuse && (await exists(directory)) ? await listDirectory(directory) : [];
+    return existing?.path ?? downloadInto(url, directory, safeFileName, options);
   }
-  const path = `${home}/${safeFileName(name)}`;
+  const path = `${directory}/${safeFileName(name)}`;
   if (!reuse || !(await exists(path))) await downloadFile(url, path, options);
   return path;
 }

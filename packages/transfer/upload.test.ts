@@ -2,11 +2,11 @@ import { writeText } from '@pelloq/platform/files';
 import axios, { AxiosError } from 'axios';
 import { uploadFile } from './upload';
 
-const lost = () => Promise.reject(new AxiosError('Network Error', 'ERR_NETWORK'));
+const failWithNetworkError = () => Promise.reject(new AxiosError('Network Error', 'ERR_NETWORK'));
 const request = jest.spyOn(axios, 'request');
 const hidden = jest.spyOn(document, 'hidden', 'get');
 
-function leaveApp(isAway: boolean) {
+function setInBackground(isAway: boolean) {
   hidden.mockReturnValue(isAway);
   document.dispatchEvent(new Event('visibilitychange'));
 }
@@ -19,15 +19,15 @@ async function upload() {
 
 beforeEach(() => request.mockReset());
 
-test('what is cut off while the app is in the background is sent again on return', async () => {
+test('repeats an upload that was interrupted in the background after the app becomes active', async () => {
   const returned = jest.fn();
   request.mockImplementationOnce(async () => {
-    leaveApp(true);
+    setInBackground(true);
     setTimeout(() => {
       returned(request.mock.calls.length);
-      leaveApp(false);
+      setInBackground(false);
     }, 20);
-    return lost();
+    return failWithNetworkError();
   });
   request.mockResolvedValue({ data: '/offer.txt' });
   expect(await upload()).toEqual({ success: true, url: '/offer.txt' });
@@ -35,8 +35,8 @@ test('what is cut off while the app is in the background is sent again on return
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('a network that is lost in front of the user is told at once', async () => {
-  request.mockImplementationOnce(lost);
+test('returns a network error immediately while the app is in the foreground', async () => {
+  request.mockImplementationOnce(failWithNetworkError);
   expect(await upload()).toMatchObject({ success: false, message: '网络错误' });
   expect(request).toHaveBeenCalledTimes(1);
 });

@@ -5,11 +5,11 @@ import { getFileAbsolutePath, getFileExtension } from './file-path';
 
 export const UploadErrorCode = { unknown: 0, cancel: 1 } as const;
 
-/** What an upload needs to know of a picked file. */
+/** File to upload. Compatible with the files that pickers return. */
 export type UploadedFile = {
   path?: string;
   mime?: string;
-  /** Also a MIME type, unless it is the kind that a picker gave the file. */
+  /** MIME type, or a picker's file type such as "image", which is ignored. */
   type?: string;
   size?: number;
   modificationDate?: number | string;
@@ -17,7 +17,7 @@ export type UploadedFile = {
 
 export type UploadResult = {
   success: boolean;
-  /** Why it failed, for the user. */
+  /** Error message for the user. */
   message?: string;
   errorCode?: number;
   filename?: string;
@@ -29,23 +29,25 @@ export type UploadResult = {
 
 export type UploadRequest<Result extends UploadResult> = {
   file: UploadedFile;
-  /** What the service shall call it; a name made of the time unless given. */
+  /** Filename to send. Defaults to a name made from the current time. */
   filename?: string;
   url: string;
   method?: 'POST' | 'PUT';
   headers?: Record<string, string>;
-  /** Name of the form part that holds the file. */
+  /** Name of the form field that contains the file. */
   field?: string;
-  /** Further parts of the form. */
+  /** Additional form fields. */
   fields?: { name: string; data: string }[];
-  /** Reads the answer, whose `data` is the body as text. */
+  /** Converts the service's response to a result. `data` is the response body as a string. */
   readAnswer: (answer: { data: string; status: number }) => Result;
   signal?: AbortSignal;
-  /** Told the sent share, from 0 to 1. */
-  onProgress?: (share: number) => void;
+  /** Called with the upload progress from 0 to 1. */
+  onProgress?: (progress: number) => void;
 };
 
-/** Sends a local file as a form. Never rejects: a failure is a result too. */
+/**
+ * Uploads a local file as multipart form data. Never rejects: errors are returned as a result with `success: false`.
+ */
 export async function uploadFile<Result extends UploadResult>({
   file,
   filename = '',
@@ -77,21 +79,23 @@ export async function uploadFile<Result extends UploadResult>({
         signal,
         onUploadProgress: ({ progress }) => progress !== undefined && onProgress?.(progress),
       });
-    return readAnswer(await sendInFront(send));
+    return readAnswer(await sendWithRetry(send));
   } catch (failure) {
     if (isCancel(failure)) return { success: false, message: '取消上传', errorCode: UploadErrorCode.cancel };
     return {
       success: false,
-      message: isCutOff(failure) ? '网络错误' : '上传文件发生错误',
+      message: isNetworkError(failure) ? '网络错误' : '上传文件发生错误',
       errorCode: UploadErrorCode.unknown,
     };
   }
 }
 
-const isCutOff = (failure: unknown) => axios.isAxiosError(failure) && !isCancel(failure) && !failure.response;
+const isNetworkError = (failure: unknown) => axios.isAxiosError(failure) && !isCancel(failure) && !failure.response;
 
-/** Sends again what was cut off while the app was in the background, where an iPhone lets nothing go on for long. */
-async function sendInFront<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+/**
+ * Repeats a request that was interrupted in the background, because iOS stops an app's requests there after a while.
+ */
+async function sendWithRetry<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   let wasAway = getAppState() === 'background';
   const stopWatching = onAppStateChange(state => {
     wasAway ||= state === 'background';
@@ -99,15 +103,15 @@ async function sendInFront<Answer>(send: () => Promise<Answer>): Promise<Answer>
   try {
     return await send();
   } catch (failure) {
-    if (!wasAway || !isCutOff(failure)) throw failure;
+    if (!wasAway || !isNetworkError(failure)) throw failure;
   } finally {
     stopWatching();
   }
-  await untilInFront();
-  return sendInFront(send);
+  await waitForForeground();
+  return sendWithRetry(send);
 }
 
-const untilInFront = () =>
+const waitForForeground = () =>
   new Promise<void>(resolve => {
     if (getAppState() === 'active') return resolve();
     const stop = onAppStateChange(state => {

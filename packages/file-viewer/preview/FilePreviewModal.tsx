@@ -5,28 +5,31 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { PreviewModal } from './PreviewModal';
 
-/** `type` is the file's ending. */
+/** `type` is the file extension. */
 export type PreviewedAttachment = { uri: string; type: string };
 
 export type FilePreviewModalReference = { show: (attachment: PreviewedAttachment) => void };
 
 type FilePreviewModalProps = {
   ref: Ref<FilePreviewModalReference>;
-  /** Which attachments the viewer shows; unless given, all but archives, drawings and unfinished conversions. */
+  /**
+   * Whether an attachment can be displayed. Others are offered for download. By default, everything except archives,
+   * CAD drawings and files whose conversion isn't finished.
+   */
   canPreview?: (attachment: PreviewedAttachment) => boolean;
 };
 
-const notPreviewed = ['doc_', 'xls_', 'rar', 'zip', '7z', 'tar', 'jar', 'dwg', 'dws', 'dwt', 'dxfo', '_pdf'];
-const isPreviewed = ({ type }: PreviewedAttachment) => !notPreviewed.includes(type);
+const unsupportedTypes = ['doc_', 'xls_', 'rar', 'zip', '7z', 'tar', 'jar', 'dwg', 'dws', 'dwt', 'dxfo', '_pdf'];
+const canPreviewByDefault = ({ type }: PreviewedAttachment) => !unsupportedTypes.includes(type);
 
-const office = ['doc', 'docx', 'xls', 'xlsx', 'txt'];
+const officeTypes = ['doc', 'docx', 'xls', 'xlsx', 'txt'];
 
-/** For attachments that nobody has converted: office documents are offered for download too. */
+/** Value for `canPreview` if office documents haven't been converted by the service and can only be downloaded. */
 export const isPreviewedAsStored = (attachment: PreviewedAttachment) =>
-  isPreviewed(attachment) && !office.includes(attachment.type);
+  canPreviewByDefault(attachment) && !officeTypes.includes(attachment.type);
 
-/** Shows attachments, and offers to download those that can't be shown. */
-export function FilePreviewModal({ ref, canPreview = isPreviewed }: FilePreviewModalProps) {
+/** Displays attachments, and offers a download for those that can't be displayed. Open it with `ref.current.show()`. */
+export function FilePreviewModal({ ref, canPreview = canPreviewByDefault }: FilePreviewModalProps) {
   const { config } = useApplicationContext();
   const [attachment, setAttachment] = useState({ uri: '', type: 'xls' });
   const [isVisible, setIsVisible] = useState(false);

@@ -17,11 +17,11 @@ export type PreviewModalProps = PreviewedFile & {
 
 type PreviewSettings = {
   common: { prewFileHost: string };
-  /** The file viewer of each file host that has one of its own, by host name. */
+  /** URLs of file viewers by the name of the file host they belong to. */
   filePreviewViewers?: Record<string, string>;
 };
 
-/** Shows a remote file over the whole screen, drawn by the platform's file viewer. */
+/** Full-screen preview of a remote file. The platform's file viewer renders it as a web page. */
 export function PreviewModal({
   fileTitle,
   isVisible,

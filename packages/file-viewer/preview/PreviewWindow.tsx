@@ -11,16 +11,16 @@ type PreviewWindowProps = {
   title?: string;
   isVisible: boolean;
   onRequestClose: () => void;
-  /** The window is gone. */
+  /** Called after the closing animation. */
   onClosed?: () => void;
-  /** At the right of the title. */
+  /** Button to the right of the title. */
   action?: { title: string; onPress: () => void };
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A file over the whole screen, below its title. */
+/** Full-screen modal with a header for previewing a file. */
 export function PreviewWindow({
   title = '文件预览',
   isVisible,

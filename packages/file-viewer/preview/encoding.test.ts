@@ -5,6 +5,6 @@ test.each([
   ['ab', 'YWI='],
   ['a', 'YQ=='],
   ['中', 'LQ=='],
-])('encodes %s', (text, encoded) => {
+])('encodes "%s" as Base64', (text, encoded) => {
   expect(encodeBase64(text)).toBe(encoded);
 });

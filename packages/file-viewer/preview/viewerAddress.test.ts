@@ -12,6 +12,6 @@ test.each([
   ['https://files-qa.example.com', `https://viewer-qa.example.com/file-preview?url=${encoded}&officePreviewType=pdf`],
   ['files-stg.example.com', `https://viewer.example.com/file-preview?url=${encoded}&officePreviewType=pdf`],
   [undefined, ''],
-])('the viewer of %s', (fileHost, address) => {
+])('returns the preview URL for the file host %s', (fileHost, address) => {
   expect(viewerAddress({ fileUrl, fileHost, fileType: 'pdf' }, viewers)).toBe(address);
 });

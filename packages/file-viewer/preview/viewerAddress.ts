@@ -2,22 +2,22 @@ import { encodeBase64 } from './encoding';
 
 export type PreviewedFile = {
   fileUrl?: string;
-  /** Base address of the file viewer, or of a file host that has a viewer beside it. */
+  /** Base URL of the file viewer, or of a file host that has its own viewer. */
   fileHost?: string;
-  /** The file's ending, which such a viewer wants to be told. */
+  /** File extension. Required by the viewers of file hosts. */
   fileType?: string;
 };
 
-/** The page that shows a file. `viewers` gives the file viewer of each file host that has one. */
+/** Returns the URL of a web page that displays a file. `viewers` contains the viewer URLs by file host. */
 export function viewerAddress({ fileUrl, fileHost, fileType }: PreviewedFile, viewers: Record<string, string> = {}) {
   if (!fileUrl || !fileHost) return '';
-  // The encoding keeps one byte of each character.
+  // `encodeBase64` keeps only one byte per character, so the URL must be ASCII.
   const plainUrl = fileUrl.replace(/[^\0-\x7f]+/g, encodeURIComponent);
   const query = `?url=${encodeURIComponent(encodeBase64(plainUrl))}`;
 
-  const viewer = viewers[hostOf(fileHost)];
+  const viewer = viewers[getHostName(fileHost)];
   if (viewer) return `${viewer}/file-preview${query}&officePreviewType=${fileType}`;
   return `${fileHost}/file-preview${query}`;
 }
 
-const hostOf = (address: string) => address.replace(/^https?:\/\//, '').split('/')[0];
+const getHostName = (address: string) => address.replace(/^https?:\/\//, '').split('/')[0];

@@ -10,7 +10,7 @@ type CaptchaPictureProps = {
   onRefresh: () => void;
 };
 
-/** Another picture comes with each press. */
+/** Captcha image. Pressing it loads another one. */
 export function CaptchaPicture({ address, failed, onFailed, onRefresh }: CaptchaPictureProps) {
   return (
     <Touchable aria-label="刷新" onPress={onRefresh} style={styles.button}>

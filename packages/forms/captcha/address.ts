@@ -1,8 +1,8 @@
 export const captchaPath = '/api/ostrel/sso/v1/generateCaptcha';
 
-/** Each call gives the address of a new picture; `purpose` begins the key that the service knows it by. */
+/** Returns the URL of a new captcha image. `purpose` is the prefix of its random key. */
 export const newCaptchaAddress = (baseUrl: string, purpose = 'MOBILE_LOGIN_CAPTCHA_', path = captchaPath) =>
   `${baseUrl}${path}?captchaKey=${purpose}${Math.random()}`;
 
-/** The key that the service knows the picture by. */
+/** Extracts the captcha's key from the image URL. The service needs it to check the user's answer. */
 export const captchaKeyOf = (address: string) => address.split('=')[1] ?? '';

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { captchaKeyOf } from './address';
 
-/** A picture with a text to be read: `picture` is for `CaptchaPicture`, `captcha` the key that goes with the text. */
+/**
+ * Loads captcha images. Spread `picture` into a `CaptchaPicture`, and submit `captcha`, the image's key, together with
+ * the text that the user has read.
+ */
 export function useCaptchaImage(newAddress: () => string) {
   const [address, setAddress] = useState(newAddress);
   const [failed, setFailed] = useState(false);

@@ -25,7 +25,7 @@ async function press() {
   await pass(0);
 }
 
-test('counts down from 59 and can then be used again', async () => {
+test('counts down from 59 seconds before another code can be requested', async () => {
   const requestCode = jest.fn(async () => ({ success: true }));
   const { changeNumber } = show(requestCode);
   await press();
@@ -43,7 +43,7 @@ test('counts down from 59 and can then be used again', async () => {
   expect(requestCode).toHaveBeenCalledTimes(2);
 });
 
-test('needs a phone number', async () => {
+test('requests no code without a valid phone number', async () => {
   const requestCode = jest.fn(async () => undefined);
   const { changeNumber } = show(requestCode, '12800000001');
   await press();
@@ -54,10 +54,10 @@ test('needs a phone number', async () => {
 });
 
 test.each([
-  ['a refusal', async () => ({ success: false, message: '图形验证码错误' }), '图形验证码错误'],
-  ['a refusal without a reason', async () => ({ success: false }), '发送验证码失败'],
+  ['an error response', async () => ({ success: false, message: '图形验证码错误' }), '图形验证码错误'],
+  ['an error response without a message', async () => ({ success: false }), '发送验证码失败'],
   ['a failed request', () => Promise.reject(new Error('请求超时')), '请求超时'],
-])('%s is told, and the button stays usable', async (_case, requestCode, message) => {
+])('shows the message of %s and stays enabled', async (_case, requestCode, message) => {
   show(requestCode);
   await press();
   expect(screen.getByRole('alert').textContent).toBe(message);

@@ -19,7 +19,7 @@ export function SMSCodeButton({ phoneNumber, requestCode, countDownDur, ...look 
   return <VerifyCodeButton {...look} {...useVerifyCode({ phoneNumber, requestCode, countDownDur })} />;
 }
 
-/** For a screen that keeps the countdown itself, because it doesn't always show the button. */
+/** Button without its own countdown. Use it with `useVerifyCode` if the countdown must continue while it is hidden. */
 export function VerifyCodeButton({
   loading,
   btnDisable,
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    // High enough for a finger, also in a lower row.
+    // Easy to hit with a finger. The negative margin lets it fit into a lower row.
     height: 44,
     marginVertical: -2,
     paddingHorizontal: 16,

@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('each start counts from the full length to 0, and nothing ticks after the screen', () => {
+test('restarts from the full duration, counts down to 0 and stops the timer on unmount', () => {
   const { result, unmount } = renderHook(() => useCountDown(3));
   const start = () => act(() => result.current.startCountDown());
   expect(result.current.countDown).toBe(3);

@@ -8,9 +8,9 @@ export type SMSCodeResult = { success?: boolean; message?: string };
 
 export type VerifyCodeOptions = {
   phoneNumber: string;
-  /** Yields nothing when it has told the user itself why no code was sent. */
+  /** Requests the text message. Resolves with undefined if it has already shown an error to the user. */
   requestCode: () => Promise<SMSCodeResult | undefined>;
-  /** Seconds until another code can be asked for. */
+  /** Seconds before another code can be requested. */
   countDownDur?: number;
 };
 

@@ -5,22 +5,22 @@ export { decodePath } from '@pelloq/platform/files';
 export { getCompressFilePath, getFullFilePath } from './localForms';
 export { safeFileName } from './safeFileName';
 
-/** The last segment of a path or address, without its query, in lower case. */
+/** Returns the last segment of a path or URL in lower case, without the query string. */
 export function getFileName(path?: string) {
   const name = path?.split('?')[0].split('/').pop() ?? '';
   return name.toLowerCase().replace(/_$/, '');
 }
 
-/** The text after the last dot; a name without a dot counts whole. */
+/** Returns the file extension without its dot. Returns the whole name if it has no dot. */
 export const getFileExtension = (path?: string) => getFileName(path).split('.').pop() ?? '';
 
-/** The form of a local path under which its file exists, if it does. */
+/** Converts a local path to the form under which its file exists. Returns undefined if there is no such file. */
 export async function getFileAbsolutePath(path?: string): Promise<string | undefined> {
   if (!path) return undefined;
   const local = toLocalPath(path);
-  if (await isThere(local)) return local;
+  if (await fileExists(local)) return local;
   const decoded = decodePath(local);
-  return decoded !== local && (await isThere(decoded)) ? decoded : undefined;
+  return decoded !== local && (await fileExists(decoded)) ? decoded : undefined;
 }
 
 function toLocalPath(path: string) {
@@ -28,4 +28,4 @@ function toLocalPath(path: string) {
   return path.includes('content://') || path.includes('file://') ? path : `file://${path}`;
 }
 
-const isThere = (path: string) => exists(path).catch(() => false);
+const fileExists = (path: string) => exists(path).catch(() => false);

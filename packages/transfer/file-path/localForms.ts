@@ -2,5 +2,5 @@ import { getOS } from '@pelloq/platform/system';
 
 export const getCompressFilePath = (path: string) => (getOS() === 'android' ? path.replace('file:/', '') : path);
 
-/** Android names some files by "content://" addresses, which are complete as well. */
+/** Adds "file://" to a local path unless it is already a URL. Android also uses "content://" URLs for files. */
 export const getFullFilePath = (path: string) => (/^(file|content):/.test(path) ? path : `file://${path}`);

@@ -11,9 +11,9 @@ test.each([
   [`${'招'.repeat(90)}.v2.docx`, `${'招'.repeat(78)}.docx`],
   [`${'招'.repeat(78)}.docx`, `${'招'.repeat(78)}.docx`],
   [`${'a'.repeat(239)}😀`, 'a'.repeat(239)],
-])('%s is stored as %s', (name, stored) => expect(safeFileName(name)).toBe(stored));
+])('converts the filename %s to %s', (name, stored) => expect(safeFileName(name)).toBe(stored));
 
-test('no name holds the app up while it is shortened', () => {
+test('shortens a very long name without blocking the app', () => {
   const start = performance.now();
   expect(safeFileName(`${'招'.repeat(20_000)}.docx`)).toBe(`${'招'.repeat(78)}.docx`);
   expect(performance.now() - start).toBeLessThan(500);

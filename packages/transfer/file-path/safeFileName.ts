@@ -1,11 +1,11 @@
 import { decodePath } from '@pelloq/platform/files';
 
-/** A file system takes 255 bytes, some of which a download adds. */
-const mostBytes = 240;
+/** File systems allow 255 bytes. The rest is reserved for suffixes that a download adds. */
+const maxBytes = 240;
 
 /**
- * A name from a server or an address, without anything that could lead out of the folder it is stored in, and as long as
- * a phone can store it.
+ * Makes a filename from a server or URL safe for saving: removes path separators, so that it can't point to another
+ * folder, and shortens it to the length that file systems allow.
  */
 export function safeFileName(name: string) {
   // Paths are decoded when they are used, so a "%" that survives here could still become a separator.
@@ -13,12 +13,12 @@ export function safeFileName(name: string) {
   return shorten(plain.replace(/\.{2,}/g, '.').replace(/^\.+/, '')) || 'file';
 }
 
-const bytesOf = (text: string) => encodeURIComponent(text).replace(/%../g, '.').length;
+const countBytes = (text: string) => encodeURIComponent(text).replace(/%../g, '.').length;
 
 function shorten(name: string) {
-  const ending = name.match(/\.\w{1,9}$/)?.[0] ?? '';
-  // Each letter takes a byte at least. Letter by letter, a hostile name would hold the app up.
-  const stem = [...name.slice(0, name.length - ending.length)].slice(0, mostBytes);
-  while (bytesOf(stem.join('') + ending) > mostBytes) stem.pop();
-  return stem.join('') + ending;
+  const extension = name.match(/\.\w{1,9}$/)?.[0] ?? '';
+  // Cut first, because each character has at least one byte. Otherwise, the loop below could take very long.
+  const stem = [...name.slice(0, name.length - extension.length)].slice(0, maxBytes);
+  while (countBytes(stem.join('') + extension) > maxBytes) stem.pop();
+  return stem.join('') + extension;
 }
