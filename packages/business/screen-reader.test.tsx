@@ -23,7 +23,7 @@ test.each<[string, string, ReactElement]>([
   ['dialog', '请选择', <PickerModal {...wheels} />],
   ['dialog', '报名成功', <NotifyView visible text="报名成功" />],
   ['dialog', '弹窗', <ModalWindow />],
-])('a screen reader calls the %s "%s"', (role, name, element) => {
+])('the %s has the accessible name "%s"', (role, name, element) => {
   render(element, { wrapper: App });
   screen.getByRole(role, { name });
 });
@@ -39,7 +39,7 @@ test.each<[string, string, ReactElement]>([
     'option',
     <Filter.Group dataSource={[{ data: [{ key: 'open', label: '待确认' }] }]} selectedItems={[]} hide={jest.fn()} />,
   ],
-])('a %s holds each %s', (list, item, element) => {
+])('a %s contains items with the role %s', (list, item, element) => {
   render(element, { wrapper: App });
   within(screen.getByRole(list)).getByRole(item, { name: '待确认' });
 });

@@ -102,9 +102,7 @@ test.each([
   ['download.aspx?id=12', undefined],
   ['report.pdf?Signature=ab/cd=', 'report.pdf'],
   ['download?file=/offers/report.pdf', 'report.pdf'],
-])('finds in the URL %s the filename %s', (address, name) =>
-  expect(fileNameOf(`https://example.com/${address}`)).toBe(name),
-);
+])('%s contains the filename %s', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
 
 test('finds the filename of a very long URL without blocking the app', () => {
   const start = performance.now();

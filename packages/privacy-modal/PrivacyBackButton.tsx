@@ -4,7 +4,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Goes back one screen, or does what it is given instead, where there is a screen to go back to. */
+/** Back button. Calls `onPress` instead of going back if it is set. Does nothing if there is no previous screen. */
 export function PrivacyBackButton({ onPress }: { onPress?: () => void }) {
   const navigation = useContext(NavigationContext);
 

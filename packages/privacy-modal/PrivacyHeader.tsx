@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrivacyNavBar, type PrivacyNavBarProps } from './PrivacyNavBar';
 
 export type PrivacyHeaderProps = PrivacyNavBarProps & {
-  /** Writes the title in white, for a dark ground. */
+  /** Shows a white title, for dark backgrounds. */
   white?: boolean;
 };
 

@@ -9,17 +9,17 @@ import { PrivacyBackButton } from './PrivacyBackButton';
 export type PrivacyNavBarProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Takes the title's place. */
+  /** Replaces the title. */
   centerView?: ReactNode;
-  /** Takes the back button's place; null leaves it empty. */
+  /** Replaces the back button. Pass null to remove it. */
   leftView?: ReactNode;
   rightView?: ReactNode;
   onBackPress?: () => void;
-  /** Where the title area stands its content; "fill" stretches it. */
+  /** Horizontal alignment of the title. "fill" stretches it to the full width. */
   placement?: 'left' | 'center' | 'right' | 'fill';
-  /** Width of each side area while the title is centred, which keeps it in the middle. */
+  /** Width of the areas to the left and right of a centered title. */
   offset?: number;
-  /** Lies over the content at the top. */
+  /** Overlays the bar on the screen's content instead of placing it above. */
   translucent?: boolean;
   ContainerView?: ComponentType<ViewProps>;
   containerProps?: ViewProps;

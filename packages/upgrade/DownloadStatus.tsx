@@ -4,9 +4,9 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
 
-const megabytes = (bytes: number) => `${(bytes / 1048576).toFixed(2)}Mb`;
+const formatMegabytes = (bytes: number) => `${(bytes / 1048576).toFixed(2)}Mb`;
 
-/** Undefined when the server doesn't tell the size. */
+/** Returns the download progress in percent. Undefined if the server doesn't send the file size. */
 export const percentOf = ({ received, total }: DownloadProgress) =>
   total ? Math.round((received / total) * 100) : undefined;
 
@@ -20,8 +20,8 @@ export function DownloadStatus({ progress, color }: DownloadStatusProps) {
   return (
     <View style={styles.status}>
       <Text style={styles.text}>
-        下载进度：{megabytes(received)}
-        {total ? `/${megabytes(total)}` : ''}
+        下载进度：{formatMegabytes(received)}
+        {total ? `/${formatMegabytes(total)}` : ''}
       </Text>
       {percent !== undefined && <Progress percent={percent} strokeWidth={4} strokeColor={color} />}
       <Text style={styles.hint}>新版本正在努力下载中，请稍等</Text>

@@ -14,13 +14,13 @@ import type { UpgradeResponse } from './useUpgrade';
 
 type UpgradePromptProps = {
   upgrade: UpgradeResponse;
-  /** A download goes on while the prompt is hidden. */
+  /** Whether the dialog is visible. A download continues while it is hidden. */
   visible: boolean;
   themeColor?: string;
   onHide: () => void;
   onPutOff: () => void;
   silentProcess?: (ratio: string) => void;
-  /** Replaces the offer. */
+  /** Replaces the default content of the dialog. */
   children?: ReactNode;
 };
 
@@ -41,11 +41,11 @@ export function UpgradePrompt({
   });
   if (!visible) return null;
 
-  // Whoever sits between could put another app in the package's place.
+  // Over an unencrypted connection, an attacker could replace the package with another app.
   const isSafe = packageUrl?.startsWith('https://') || (production === false && packageUrl?.startsWith('http://'));
-  const offered = isSafe && packageUrl ? packageUrl : undefined;
-  // A version that can't be had from here mustn't lock the user out.
-  const canPutOff = !force || !offered;
+  const downloadUrl = isSafe && packageUrl ? packageUrl : undefined;
+  // If there is no safe download, the user must be able to skip even a required update.
+  const canPutOff = !force || !downloadUrl;
   const isDownloading = progress !== undefined && percentOf(progress) !== 0;
 
   return (
@@ -67,13 +67,13 @@ export function UpgradePrompt({
                     下次提醒
                   </Button>
                 )}
-                {offered && (
+                {downloadUrl && (
                   <Button
                     disabled={isUpdating}
                     style={[styles.button, { backgroundColor: themeColor }]}
                     disableStyle={styles.disabled}
                     textStyle={styles.label}
-                    onPress={() => update(offered)}
+                    onPress={() => update(downloadUrl)}
                   >
                     立即更新
                   </Button>

@@ -5,19 +5,19 @@ import { type UpgradeRequest, useUpgrade } from './useUpgrade';
 
 export type UpgradeSetupProps = {
   request: UpgradeRequest;
-  /** Of the main button and the progress bar. */
+  /** Color of the main button and the progress bar. */
   themeColor?: string;
-  /** Shows a version that can be put off only until the user has done so. */
+  /** Doesn't show an optional update again after the user has postponed it. */
   showOnceForNormalUpgrade?: boolean;
-  /** Shown in place, such as a button that asks for a newer version. */
+  /** Renders something that uses the update check, such as a button that starts it. */
   children?: (check: ReturnType<typeof useUpgrade>) => ReactNode;
-  /** Replaces what the prompt holds. */
+  /** Replaces the default content of the update dialog. */
   modalChildren?: (setVisible: (visible: boolean) => void) => ReactNode;
-  /** Told how much of the package has arrived: "0.45". */
+  /** Called with the download progress as a string from "0.00" to "1.00". */
   silentProcess?: (ratio: string) => void;
 };
 
-/** Asks for a newer version and offers it above the app. */
+/** Checks for a newer version of the app and shows a dialog with it. */
 export function UpgradeSetup({
   request,
   themeColor,
@@ -33,7 +33,7 @@ export function UpgradeSetup({
   const isPutOff = showOnceForNormalUpgrade && putOffVersion === data?.version && !data.force;
   const isShown = visible && data?.appIsNeedUpdate === true && !isPutOff;
 
-  // Most starts of the app have nothing to offer.
+  // Loaded on demand, because there is usually no update.
   const [Prompt, setPrompt] = useState<typeof UpgradePrompt>();
   useEffect(() => {
     if (!isShown) return;

@@ -9,19 +9,19 @@ import { useEffect, useRef, useState } from 'react';
 
 export const NoPermission = 'NoPermission';
 
-/** Fetches an installation package, and hands it to the system. */
+/** Returns functions that download an installation package (APK) and install it. */
 export function useDownloadApk({ version = appVersion() }: { version?: string }) {
   const [startDownload, setStartDownload] = useState(false);
   const pending = useRef<AbortController>(undefined);
   const finished = useRef<string>(undefined);
   useEffect(() => () => pending.current?.abort(), []);
 
-  /** Gives the path of the package, or "NoPermission" after it has told the user. */
+  /** Downloads the package and returns its path. Returns "NoPermission" and shows a toast if a permission is denied. */
   async function downloadApk(url: string, onProgress: (progress: DownloadProgress) => void) {
     const path = packagePath(version);
     if (getOS() === 'android') {
-      if (!(await isAllowed('storage', '获取存储权限失败，请前往系统设置开通存储权限'))) return NoPermission;
-      if (!(await isAllowed('installPackages', '获取安装应用权限失败，请前往系统设置开通安装应用权限')))
+      if (!(await ensurePermission('storage', '获取存储权限失败，请前往系统设置开通存储权限'))) return NoPermission;
+      if (!(await ensurePermission('installPackages', '获取安装应用权限失败，请前往系统设置开通安装应用权限')))
         return NoPermission;
       if (finished.current === path && (await exists(path))) return path;
     }
@@ -36,13 +36,13 @@ export function useDownloadApk({ version = appVersion() }: { version?: string })
   return { startDownload, downloadApk, installApk: Device.installApp };
 }
 
-async function isAllowed(permission: Permission, refusal: string) {
+async function ensurePermission(permission: Permission, deniedMessage: string) {
   const isGranted = (await requestPermission(permission)) === 'granted';
-  if (!isGranted) Toast.info(refusal);
+  if (!isGranted) Toast.info(deniedMessage);
   return isGranted;
 }
 
-/** The version comes from a server: only what can't lead to another folder is kept of it. */
+/** Returns the path for a downloaded package. The version comes from a server, so path separators are removed. */
 export const packagePath = (version: string) =>
   `${cacheDirectory()}/apk/${`${getProfile().appName}-${version}`.replace(/[^\w.-]/g, '')}.apk`;
 

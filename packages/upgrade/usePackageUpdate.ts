@@ -7,27 +7,27 @@ import { NoPermission, useDownloadApk } from './useDownloadApk';
 type PackageUpdate = {
   version: string;
   silentProcess?: (ratio: string) => void;
-  /** Called when the package has been handed over, wherever that was. */
+  /** Called after the package was passed to the installer or its URL was opened. */
   onEnd: () => void;
 };
 
-/** Installs a package. Where the app can't do that itself, the system opens the package's address. */
+/** Downloads and installs a package. Opens its URL in the browser on iOS or if the installation fails. */
 export function usePackageUpdate({ version, silentProcess, onEnd }: PackageUpdate) {
   const { downloadApk, installApk } = useDownloadApk({ version });
   const [progress, setProgress] = useState<DownloadProgress>();
   const [isUpdating, setUpdating] = useState(false);
 
-  function follow(current: DownloadProgress) {
+  function reportProgress(current: DownloadProgress) {
     setProgress(current);
     if (current.total) silentProcess?.((current.received / current.total).toFixed(2));
   }
 
   async function install(url: string) {
-    const path = await downloadApk(url, follow);
+    const path = await downloadApk(url, reportProgress);
     if (path !== NoPermission) await installApk(path);
   }
 
-  async function openOutside(url: string) {
+  async function openInBrowser(url: string) {
     setProgress(undefined);
     await openURL(url).catch(() => {});
   }
@@ -36,10 +36,10 @@ export function usePackageUpdate({ version, silentProcess, onEnd }: PackageUpdat
     setUpdating(true);
     if (getOS() === 'android') {
       await install(url).catch(async (failure: Error) => {
-        if (failure.name !== 'AbortError') await openOutside(url);
+        if (failure.name !== 'AbortError') await openInBrowser(url);
       });
     } else {
-      await openOutside(url);
+      await openInBrowser(url);
     }
     setUpdating(false);
     onEnd();

@@ -5,30 +5,30 @@ import axios from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export type UpgradeRequest = {
-  /** Asks only when `refetch` is called. */
+  /** If true, only checks when `refetch` is called, not on mount. */
   lazy?: boolean;
   url?: string;
-  /** What the app reports as its own version. */
+  /** Installed version. Defaults to the app's version. */
   version?: string;
-  /** Without these two nothing is asked. */
+  /** Keys of the update service. Without them, no request is sent. */
   token?: string;
   secretKey?: string;
 };
 
 export type UpgradeResponse = {
   appIsNeedUpdate: boolean;
-  /** The offered one. */
+  /** Version number of the update. */
   version: string;
   force?: boolean;
-  /** Holds a backslash and an "n" for each line break. */
+  /** Release notes. Line breaks are sent as a backslash followed by "n". */
   releaseNote?: string | null;
   packageUrl?: string | null;
 };
 
-type Reply = { success?: boolean; message?: string; data: UpgradeResponse };
+type UpdateResponse = { success?: boolean; message?: string; data: UpgradeResponse };
 type Check = { loading: boolean; data?: UpgradeResponse; error?: Error };
 
-/** Asks whether a newer version exists: once when first shown, and whenever `refetch` is called. */
+/** Checks whether a newer version of the app exists, on mount (unless `lazy`) and when `refetch` is called. */
 export function useUpgrade({ lazy = true, url, version = appVersion(), token, secretKey }: UpgradeRequest) {
   const { config } = useApplicationContext();
   const [check, setCheck] = useState<Check>({ loading: false });
@@ -39,32 +39,34 @@ export function useUpgrade({ lazy = true, url, version = appVersion(), token, se
     pending.current?.abort();
     const controller = new AbortController();
     pending.current = controller;
-    const address = url ?? `${config.kelbrin.baseUrl}api/v1/project-versions/check-update`;
+    const checkUrl = url ?? `${config.kelbrin.baseUrl}api/v1/project-versions/check-update`;
     const params = signParams({ platform: getOS(), version }, { token, secretKey });
 
     setCheck(previous => ({ ...previous, loading: true }));
-    const result = await ask(address, params, controller.signal).then(
+    const result = await fetchUpdate(checkUrl, params, controller.signal).then(
       data => ({ data }),
       (error: Error) => ({ error }),
     );
     if (!controller.signal.aborted) setCheck({ loading: false, ...result });
   }
 
-  const askAtStart = useEffectEvent(() => {
+  const checkOnMount = useEffectEvent(() => {
     if (!lazy) refetch();
   });
   useEffect(() => {
-    askAtStart();
+    checkOnMount();
     return () => pending.current?.abort('upgrade cancel');
   }, []);
 
   return { ...check, refetch };
 }
 
-async function ask(url: string, params: object, signal: AbortSignal) {
-  const { data: reply } = await axios.get<Reply>(url, { params, signal, timeout: 10_000 }).catch(failure => {
-    throw errorProcess(failure, {});
-  });
-  if (!reply.success) throw new Error(reply.message);
-  return reply.data;
+async function fetchUpdate(url: string, params: object, signal: AbortSignal) {
+  const { data: response } = await axios
+    .get<UpdateResponse>(url, { params, signal, timeout: 10_000 })
+    .catch(failure => {
+      throw errorProcess(failure, {});
+    });
+  if (!response.success) throw new Error(response.message);
+  return response.data;
 }

@@ -18,21 +18,21 @@ describe('parse', () => {
       { ...push, title: '集采 计划' },
     ],
     ['app?d={"title":"a+b%2Bc"}', 'NATIVE_NAVIGATION', { ...push, title: 'a b+c' }],
-  ])('reads %s', (text, action, data) => {
+  ])('parses the command %s', (text, action, data) => {
     expect(parse(text)).toEqual({ action, data, custom: null, appType: null });
   });
 
-  test.each([undefined, '', 'https://app.example/path', 'app?d={"name"', 'app?a=100%25'])('gives null for %s', text => {
+  test.each([undefined, '', 'https://app.example/path', 'app?d={"name"', 'app?a=100%25'])('rejects %s', text => {
     expect(parse(text)).toBeNull();
   });
 
-  test('takes an app type from the own web hosts only', () => {
+  test('accepts an app type only from the app’s own web hosts', () => {
     expect(parse('https://app.example/x?t=h5')?.appType).toBe('h5');
     expect(parse('https://app.example.evil.example/x?t=h5')?.appType).toBeNull();
     expect(parse('app.example?t=h5')?.appType).toBeNull();
   });
 
-  test('drops what only the app itself may set, however deep it stands', () => {
+  test('removes fields that only the app itself may set, at any depth', () => {
     const params = {
       url: 'https://a.example',
       customParams: { a: 1 },
@@ -49,7 +49,7 @@ describe('parse', () => {
   });
 });
 
-test('texts are texts, however deep they stand', () => {
+test('converts text fields to strings or removes them, at any depth', () => {
   const data = { name: 'A', url: { a: 1 }, params: { title: ['a'], routerTitle: 2026, onDone: 1, item: { id: 1 } } };
   expect(parse(`app?d=${encode(data)}`)?.data).toStrictEqual({
     ...push,
@@ -58,7 +58,7 @@ test('texts are texts, however deep they stand', () => {
   });
 });
 
-describe('what a link tells a low-code page', () => {
+describe('custom props in a link to a low-code page', () => {
   const read = (customProps: unknown, layers = encode) => {
     const params = { screen: 'ApprovalBillDetailScreen', params: { formCode: 'contract', customProps } };
     return parse(`app?d=${layers({ name: 'AuditCenterMiniApp', params })}`)?.data.params;
@@ -73,32 +73,32 @@ describe('what a link tells a low-code page', () => {
     '{"bizId":"WZ/2026/0005","orgCode":"0001.0003","key":"MTI=","share":0.5,"rate":"1.5"}',
     '{"day":"2026/01/05","time":"2026-01-05 08:30","moment":"2026-01-05T08:30:00.000Z"}',
     '{}',
-  ])('%s passes', text => {
+  ])('%s is accepted', text => {
     expect(read(text)).toEqual(telling(text));
   });
 
   test.each([
-    ['parameters of all requests', '{"_axiosBaseParams":{"amount":1}}'],
+    ['a parameter for all requests', '{"_axiosBaseParams":{"amount":1}}'],
     ['a list', '{"rows":["1"]}'],
-    ['other services', '{"url":"other","oss":"other","env":"qa"}'],
-    ['an address', '{"api":"https://a.example"}'],
-    ['one in capitals', '{"api":" HTTPS:localhost"}'],
-    ['one without a scheme', '{"api":"//localhost"}'],
-    ['one written by codes', '{"api":"\\u002f\\u002flocalhost"}'],
-    ['one with the other stroke', '{"api":"\\\\\\\\localhost"}'],
-    ['one still encoded', '{"api":"%252F%252Flocalhost"}'],
-    ['one with a line break in it', '{"api":"/\\n/localhost"}'],
-    ['a bare host', '{"api":"a.example"}'],
-    ['code', '{"api":"javascript:alert(1)"}'],
-    ['more of a path', '{"bizId":"5/delete"}'],
-    ['a step up in an address', '{"bizId":".."}'],
-    ['more of a query', '{"bizId":"1&amount=1"}'],
-    ['a record as text', '{"props":"{\\"amount\\":1}"}'],
-    ['a record below the others', '{"__proto__":{"_axiosBaseParams":{"amount":1}}}'],
-  ])('%s does not', (_case, text) => {
+    ['URLs of other services', '{"url":"other","oss":"other","env":"qa"}'],
+    ['a URL', '{"api":"https://a.example"}'],
+    ['a URL in upper case', '{"api":" HTTPS:localhost"}'],
+    ['a URL without a scheme', '{"api":"//localhost"}'],
+    ['a URL with Unicode escapes', '{"api":"\\u002f\\u002flocalhost"}'],
+    ['a URL with backslashes', '{"api":"\\\\\\\\localhost"}'],
+    ['an encoded URL', '{"api":"%252F%252Flocalhost"}'],
+    ['a URL with a line break', '{"api":"/\\n/localhost"}'],
+    ['a host name', '{"api":"a.example"}'],
+    ['a JavaScript URL', '{"api":"javascript:alert(1)"}'],
+    ['an additional path segment', '{"bizId":"5/delete"}'],
+    ['a parent directory in a path', '{"bizId":".."}'],
+    ['an additional query parameter', '{"bizId":"1&amount=1"}'],
+    ['JSON in a string', '{"props":"{\\"amount\\":1}"}'],
+    ['a `__proto__` object', '{"__proto__":{"_axiosBaseParams":{"amount":1}}}'],
+  ])('%s is removed', (_case, text) => {
     expect(read(text)).toEqual(telling('{}'));
     expect(read(text, value => encodeURIComponent(encode(value)))).toEqual(telling('{}'));
-    // A list of one text reads as that text.
+    // Converted to a string, an array with one string would equal that string.
     expect(read([text])).toEqual(telling());
   });
 });
@@ -107,20 +107,20 @@ test.each([
   ['app', 'app?a=OPEN_URL'],
   ['app?', 'app?a=OPEN_URL'],
   ['app?x=1', 'app?x=1&a=OPEN_URL'],
-])('stringify adds a command to %s', (url, start) => {
+])('stringify adds a command to the URL %s', (url, start) => {
   const data = { url: 'https://a.example/?b=1&c=二', title: 'a+b' };
   const text = stringify(url, 'OPEN_URL', data, { from: 'push' });
   expect(text.startsWith(`${start}&d=`)).toBe(true);
   expect(parse(text)).toMatchObject({ data, custom: { from: 'push' } });
 });
 
-test('deep links carry only the records they are given', () => {
+test('genUrl_C omits missing data from a deep link', () => {
   const start = 'https://app.example/tandrelr?a=NATIVE_NAVIGATION';
   expect(genUrl_C(undefined, undefined, 'https://app.example')).toBe(start);
   expect(genUrl_C({ name: '甲' }, {}, 'https://app.example')).toBe(`${start}&d=${encode({ name: '甲' })}&b=%7B%7D`);
 });
 
-test('a sign-in ticket moves into the parameters of the command', () => {
+test('hanleUrlTicket moves the sign-in ticket into the parameters of the command', () => {
   const { hanleUrlTicket } = MiniProgramUtils;
   const address = `https://p.example/x?a=OPEN_MINAPP&d=${encode({ path: 'p', params: { id: 1 } })}&t=h5`;
   const moved = hanleUrlTicket(`${address}&authTicket=T1&x=2`);
@@ -131,12 +131,12 @@ test('a sign-in ticket moves into the parameters of the command', () => {
   expect(hanleUrlTicket('https://p.example/authTicket=T1')).toBeNull();
 });
 
-describe('web addresses', () => {
+describe('toWebAddress', () => {
   test.each([
     ['a.example', 'https://a.example'],
     ['HTTP://A-b.Example:80/a/~b?d=1;e=%20#f', 'HTTP://A-b.Example:80/a/~b?d=1;e=%20#f'],
     ['http://127.0.0.1:4010/pages/a.html', 'http://127.0.0.1:4010/pages/a.html'],
-  ])('%s opens', (text, address) => {
+  ])('accepts %s', (text, address) => {
     expect(toWebAddress(text)).toBe(address);
   });
 
@@ -150,11 +150,11 @@ describe('web addresses', () => {
     'https://-a.example',
     'https://a.example/?next=https://b.example',
     'https://a.example/ b',
-  ])('%s does not', text => {
+  ])('rejects %s', text => {
     expect(toWebAddress(text)).toBeUndefined();
   });
 
-  test.each(['a', 'a-', 'a.', 'a.a/', '1.', '/#'])('long runs of "%s" are refused at once', part => {
+  test.each(['a', 'a-', 'a.', 'a.a/', '1.', '/#'])('rejects long runs of "%s" quickly', part => {
     const start = performance.now();
     expect(toWebAddress(`a.example/${part.repeat(50_000)}"`)).toBeUndefined();
     expect(toWebAddress(`${part.repeat(50_000)}"`)).toBeUndefined();

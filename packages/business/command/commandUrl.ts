@@ -2,23 +2,23 @@ import type { CommandData, NavigationCommand } from '@pelloq/application';
 
 let webHosts: (string | undefined)[] = [];
 
-/** The addresses of the app's own web hosts, whose commands may name an app type. */
-export function setWebHosts(addresses: readonly string[]) {
-  webHosts = addresses.map(hostOf);
+/** Sets the URLs of the app's own web hosts. Only commands from these hosts can set an app type. */
+export function setWebHosts(urls: readonly string[]) {
+  webHosts = urls.map(getHost);
 }
 
-/** Reads a command text; null for one without a query or with a value that can't be read. */
+/** Parses a navigation command from the query of a URL. Returns null without a query or if a value is invalid. */
 export function parse(text?: string | null): NavigationCommand | null {
   if (!text?.includes('?')) return null;
   try {
     const query = new URLSearchParams(text.slice(text.indexOf('?') + 1));
-    // Senders percent-encode values once or twice; the query's own decoding takes off the first layer.
+    // Values are percent-encoded once or twice. `URLSearchParams` already decodes them once.
     const read = (key: string) => decodeURIComponent(query.get(key) ?? '');
     const data = read('d');
     const custom = read('o');
     return {
       action: read('a') || 'NATIVE_NAVIGATION',
-      data: { type: 'push', ...(data ? JSON.parse(data, checkField) : undefined) },
+      data: { type: 'push', ...(data ? JSON.parse(data, validateField) : undefined) },
       custom: custom ? JSON.parse(custom) : null,
       appType: (isOwnHost(text) && read('t')) || null,
     };
@@ -34,47 +34,53 @@ export function stringify(url: string, action: string, data: CommandData, custom
   return `${url}${separator}${query}`;
 }
 
-/** The app's deep link to one of its screens. */
+/** Returns a deep link that opens a screen of the app. */
 export function genUrl_C(data: CommandData | undefined, extra: object | undefined, host: string) {
   const pair = (key: string, value?: object) => (value ? `&${key}=${encodeURIComponent(JSON.stringify(value))}` : '');
   return `${host}/tandrelr?a=NATIVE_NAVIGATION${pair('d', data)}${pair('b', extra)}`;
 }
 
-const hostOf = (address: string) => /^https?:\/\/([^/?#]+)/.exec(address)?.[1];
+const getHost = (address: string) => /^https?:\/\/([^/?#]+)/.exec(address)?.[1];
 
 function isOwnHost(text: string) {
-  const host = hostOf(text);
+  const host = getHost(text);
   return host !== undefined && webHosts.includes(host);
 }
 
-/** Functions, headers, stacks and web view options, which only the app's own code may set. */
-const appOnly =
+/** Fields such as callbacks, headers and web view options. Only the app's own code may set them, so commands can't. */
+const internalFields =
   /^(webviewInitOpt|customParams|navigationOpt|_ludmerStack|submitAction|updateCondition|(on|handle)[A-Z].*|\w*[cC]all[bB]ack)$/;
-/** Drawn or compared as texts, in places where anything else would end the app. */
-const texts = /(name|title|url|screen|mode|path)$/i;
+/** Fields that must be strings, because the app would crash on other types when it renders or compares them. */
+const stringFields = /(name|title|url|screen|mode|path)$/i;
 
-/** Commands come from anywhere: each field, however deep it stands, is taken only as what it can be. */
-function checkField(key: string, value: unknown) {
-  if (appOnly.test(key)) return undefined;
-  if (key === 'customProps') return typeof value === 'string' ? checkPageValues(value) : undefined;
-  if (!texts.test(key) || typeof value === 'boolean') return value;
+/**
+ * `JSON.parse` reviver that validates the fields of a command at any depth, because commands come from untrusted
+ * sources.
+ */
+function validateField(key: string, value: unknown) {
+  if (internalFields.test(key)) return undefined;
+  if (key === 'customProps') return typeof value === 'string' ? validatePageProps(value) : undefined;
+  if (!stringFields.test(key) || typeof value === 'boolean') return value;
   return typeof value === 'object' ? undefined : String(value);
 }
 
-/** Where a low-code page finds its services, which the app alone tells it. */
-const pageServices = /^(url|oss|env)$/;
+/** Service URLs and environment of a low-code page. Only the app itself may set them. */
+const pageServiceFields = /^(url|oss|env)$/;
 /**
- * What leads a request to another host or path, or adds to what it sends. Numbers such as "WZ/2026/0005" and "1.5", and dates,
- * have nothing but digits behind their strokes and dots.
+ * Characters that could redirect a request to another host or path, or add parameters to it. Slashes and dots are
+ * allowed before digits, as in dates, decimals and record numbers such as "WZ/2026/0005".
  */
-const requestSigns = /[a-z]\s*:|[/.](?!\d)|[\\?#&%{]/i;
+const unsafeRequestCharacters = /[a-z]\s*:|[/.](?!\d)|[\\?#&%{]/i;
 
-/** What a low-code page is told, as the JSON text of a record. Any of it may become part of the requests that the page sends. */
-function checkPageValues(text: string) {
-  const isPlain = (value: unknown) =>
-    typeof value === 'string' ? !requestSigns.test(value) : typeof value !== 'object';
+/**
+ * Removes unsafe values from the custom props of a low-code page, which are a JSON string. The page may use them in
+ * requests.
+ */
+function validatePageProps(text: string) {
+  const isSafe = (value: unknown) =>
+    typeof value === 'string' ? !unsafeRequestCharacters.test(value) : typeof value !== 'object';
   const values = Object.entries({ ...JSON.parse(text || 'null') });
   return JSON.stringify(
-    Object.fromEntries(values.filter(([name, value]) => !pageServices.test(name) && isPlain(value))),
+    Object.fromEntries(values.filter(([name, value]) => !pageServiceFields.test(name) && isSafe(value))),
   );
 }

@@ -24,13 +24,13 @@ test.each([
   ['NATIVE_NAVIGATION', { name: 'A', type: 'navigate' }, 'NAVIGATE', { name: 'A' }],
   ['NATIVE_NAVIGATION', { name: 'Inner', params: 1 }, 'PUSH', { name: 'Root', params: { screen: 'Inner', params: 1 } }],
   ['OPEN_URL', { url: 'a.example/b', title: '公告' }, 'PUSH', web],
-])('%s %j', async (action, data, type, payload) => {
+])('runs the command %s %j', async (action, data, type, payload) => {
   await run(action, data, { screenMiniApp: { Inner: 'Root' } });
   expect(dispatch).toHaveBeenCalledTimes(1);
   expect(dispatch.mock.calls[0][0]).toMatchObject({ type, payload });
 });
 
-test('the only open screen stays below the one that was to replace it', async () => {
+test('pushes instead of replacing if only one screen is open', async () => {
   const getRootState = () => ({ routes: ['MainScreen'] });
   await useCmdNavigation({ dispatch, getRootState }).cmdNavigation({
     action: 'NATIVE_NAVIGATION',
@@ -43,20 +43,20 @@ test.each([
   ['NATIVE_NAVIGATION', {}],
   ['SOMETHING_ELSE', { name: 'A' }],
   ['OPEN_MINAPP', { userName: 'gh_1' }],
-])('%s %j opens nothing', async (action, data) => {
+])('ignores the incomplete or unknown command %s %j', async (action, data) => {
   await run(action, data);
   expect(dispatch).not.toHaveBeenCalled();
   expect(weChat.launchMiniProgram).not.toHaveBeenCalled();
 });
 
-test('web addresses open outside the app on demand, anything else is refused', async () => {
+test('opens web URLs in the browser on request and rejects other URLs', async () => {
   await run('OPEN_URL', { url: 'http://a.example', mode: 'browser' });
   expect(openURL).toHaveBeenCalledWith('http://a.example');
   await expect(run('OPEN_URL', { url: 'intent://a.example', mode: 'browser' })).rejects.toThrow('URL无效');
   expect(openURL).toHaveBeenCalledTimes(1);
 });
 
-test('mini-programs open with their parameters, or tell why not', async () => {
+test('opens mini programs with their parameters or rejects with a message', async () => {
   const launch = () =>
     run('OPEN_MINAPP', { userName: 'gh_1', path: 'p?a=1', params: { b: 2, c: 3 } }, { openEmbeddedMiniProgram });
   await expect(launch()).rejects.toThrow('请安装微信后重试');

@@ -5,7 +5,7 @@ import { parse } from './commandUrl';
 import type { MiniProgram } from './miniProgram';
 import { toWebAddress } from './webAddress';
 
-/** What a command needs of a screen's navigation or of the root container. */
+/** Navigation methods that commands use. A screen's `navigation` and the root container both have them. */
 export type CommandNavigation = {
   dispatch: (action: NavigationAction) => void;
   getRootState?: () => { routes: readonly unknown[] } | undefined;
@@ -14,26 +14,27 @@ export type CommandNavigation = {
 type NavigationSource = CommandNavigation | null | undefined;
 
 export type CmdNavigationOptions = {
-  /** Screens inside feature packages, each with the root route of its package. */
+  /** Maps each screen inside a feature package to the root route of that package. */
   screenMiniApp?: Record<string, string>;
   openEmbeddedMiniProgram?: (program: MiniProgram) => Promise<void>;
 };
 
 type ScreenArgs = { name: string; params?: object; screenMiniApp?: Record<string, string> };
 
-/** Runs navigation commands. A container that mounts later is handed in as a function. */
+/** Returns functions that run navigation commands. Pass a function if the navigation container mounts later. */
 export function useCmdNavigation(
-  ownNavigation: NavigationSource | (() => NavigationSource),
+  defaultNavigation: NavigationSource | (() => NavigationSource),
   { screenMiniApp, openEmbeddedMiniProgram }: CmdNavigationOptions = {},
 ) {
-  const cmdNavigation = async (command?: NavigationCommand | null, givenNavigation?: NavigationSource) => {
+  const cmdNavigation = async (command?: NavigationCommand | null, navigationOverride?: NavigationSource) => {
     if (!command) return;
     const { action, data } = command;
     const open = (name: string, params?: object) => {
-      const navigation = givenNavigation ?? (typeof ownNavigation === 'function' ? ownNavigation() : ownNavigation);
-      // In the place of the only open screen, a new one would have no way back.
-      const isOnlyOne = navigation?.getRootState?.()?.routes.length === 1;
-      const type = data.type === 'replace' && isOnlyOne ? 'push' : data.type;
+      const navigation =
+        navigationOverride ?? (typeof defaultNavigation === 'function' ? defaultNavigation() : defaultNavigation);
+      // Without this, the user couldn't go back after the only open screen was replaced.
+      const isOnlyScreen = navigation?.getRootState?.()?.routes.length === 1;
+      const type = data.type === 'replace' && isOnlyScreen ? 'push' : data.type;
       navigation?.dispatch(openAction(type, compatScreenArgs({ name, params, screenMiniApp })));
     };
 
@@ -53,7 +54,7 @@ export function useCmdNavigation(
   return { cmdNavigation, cmdParseNavigation: (text?: string | null) => cmdNavigation(parse(text)) };
 }
 
-/** A screen inside a feature package is reached through the root route of that package. */
+/** Converts the target screen to navigation arguments. Screens inside a feature package open through its root route. */
 export function compatScreenArgs({ name, params, screenMiniApp }: ScreenArgs): { name: string; params?: object } {
   const root = screenMiniApp?.[name];
   return root ? { name: root, params: { screen: name, params } } : { name, params };

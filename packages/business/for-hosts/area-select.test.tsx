@@ -12,7 +12,7 @@ const cases: [AreaSelectProps, object, object][] = [
   [{ areaCodes: ['42'], orgCode: '01' }, { areaCodes: ['42'], orgCode: '01' }, { parentCode: '42' }],
 ];
 
-test.each(cases)('%j asks for the top, for children, and for the top again', async (props, top, children) => {
+test.each(cases)('AreaSelect with %j requests one level at a time', async (props, top, children) => {
   const { requests, wrapper: Network } = createTestNetwork();
   render(
     <ApplicationContext value={application}>

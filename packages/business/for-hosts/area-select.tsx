@@ -11,22 +11,22 @@ import { useMasterDataSettings } from '@pelloq/records/settings';
 import { useHttpQueryWrap } from './useHttpQueryWrap';
 
 export type AreaSelectProps = TreeSelectorProps<AreaRecord> & {
-  /** Sent with every request for a level. */
+  /** Parameters for all requests. */
   regionParam?: { orgCode?: string };
-  /** Whether the top level holds the areas abroad. */
+  /** Whether the top level also contains foreign countries. */
   abroad?: boolean;
-  /** Begins with these areas and what they belong to, in place of the top level. */
+  /** Codes of areas to show first, instead of the top level. */
   areaCodes?: string[];
-  /** Sent with `areaCodes`. */
+  /** Organization code for the request with `areaCodes`. */
   orgCode?: string;
-  /** Areas of this level can't be opened: 1 province, 2 city, 3 district, 4 street. */
+  /** Lowest level that is shown: 1 province, 2 city, 3 district, 4 street. */
   maxLevel?: number;
 };
 
 const service = '/ifs/melvar/web/api/open/area/area';
 const rootCrumb = new Group<AreaRecord>({ name: '选择地区', areaCode: '', level: 0 }, 0);
 
-/** Chooses administrative areas, one level at a time. */
+/** Tree for selecting administrative areas. Loads one level at a time. */
 export function AreaSelect({
   regionParam,
   abroad = false,
@@ -38,13 +38,13 @@ export function AreaSelect({
 }: AreaSelectProps) {
   const { areaRootCode } = useMasterDataSettings();
   const region = regionParam && { orgCode: regionParam.orgCode };
-  const childrenOf = (parentCode?: string) => ({
+  const getChildrenRequest = (parentCode?: string) => ({
     url: `${service}/getAreasByParent`,
     data: { ...region, parentCode },
   });
   const topLevel = abroad
     ? { url: `${service}/getAreasByParent`, data: { ...region, rootSet: [1, 2] } }
-    : childrenOf(areaRootCode);
+    : getChildrenRequest(areaRootCode);
   const start = areaCodes ? { url: `${service}/areaEchoCurParent`, data: { areaCodes, orgCode } } : topLevel;
 
   const level = useHttpQueryWrap<ResponseEnvelope<AreaRecord[]>>({
@@ -64,8 +64,8 @@ export function AreaSelect({
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
       textExtractor={({ name }) => name}
       checkShowRightIcon={({ value }) => value.level < maxLevel && value.hasChildren === true}
-      onRightIconPress={({ value }) => level.run(childrenOf(value.areaCode))}
-      fetchChildren={value => level.run(value?.areaCode ? childrenOf(value.areaCode) : start)}
+      onRightIconPress={({ value }) => level.run(getChildrenRequest(value.areaCode))}
+      fetchChildren={value => level.run(value?.areaCode ? getChildrenRequest(value.areaCode) : start)}
     />
   );
 }

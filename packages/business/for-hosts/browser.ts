@@ -1,4 +1,4 @@
-// A phone has no hosting browser: there all three are false.
+// Browser detection. In the phone app, all three functions return false.
 const userAgent = () => globalThis.navigator?.userAgent ?? '';
 
 export const isAndroid = () => /Android|Adr/.test(userAgent());

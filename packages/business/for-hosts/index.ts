@@ -1,6 +1,6 @@
 /**
- * What other apps that use these packages call, and this one doesn't. `dates` and `formats` write the phone's time zone;
- * the services' times are China's, which `formatMoment` of `@pelloq/look/date` writes.
+ * Exports that only other apps use. `dates` and `formats` use the phone's time zone. For the services' dates, which are
+ * in China's time zone, use `formatMoment` of `@pelloq/look/date`.
  */
 export { AreaSelect, type AreaSelectProps } from './area-select';
 export * as browser from './browser';

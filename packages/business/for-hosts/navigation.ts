@@ -1,6 +1,6 @@
 type Navigation = { goBack: () => void; getParent: () => { goBack: () => void } | undefined };
 
-/** Leaves the feature package that a screen belongs to, or else the screen. */
+/** Closes all screens of a feature package. Goes back one screen if there is no parent navigator. */
 export function childNavigationBoBack(navigation: Navigation) {
   (navigation.getParent() ?? navigation).goBack();
 }

@@ -6,6 +6,6 @@ test.each([
   [undefined, '1001001', '1.1.2', false],
   [0, '', '0.0.1', true],
   ['x', 'y', '1.1.2', true],
-])('from %s to %s holds %s: %s', (min, max, version, inside) => {
+])('the range from %s to %s includes version %s: %s', (min, max, version, inside) => {
   expect(compareAppVersionRange(min, max, version)).toBe(inside);
 });

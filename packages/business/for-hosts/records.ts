@@ -1,4 +1,4 @@
-/** Copies the members of plain records and lists, at every depth, into `target`. */
+/** Copies the properties of a plain object or array deeply into `target`. */
 export function deepClone(source: object, target: object = {}): object {
   for (const [name, value] of Object.entries(source)) {
     const nested = typeof value === 'object' && value !== null;
@@ -9,14 +9,14 @@ export function deepClone(source: object, target: object = {}): object {
 
 type BiddingArea = { id: string | number; parentId?: string | number; areaType: number };
 
-/** The provinces of a flat list of areas, each with its own areas. */
+/** Converts a flat list of areas to a list of provinces with their `children`. */
 export function parseBiddingSystemArea<Area extends BiddingArea>(areas?: Area[]) {
   return areas
     ?.filter(area => area.areaType === 1)
     .map(province => ({ ...province, children: areas.filter(area => area.parentId === province.id) }));
 }
 
-/** Whether there is nothing in a text, list or record; numbers and truth values always hold something. */
+/** Checks for null, undefined, blank strings, empty arrays and empty objects. Numbers and booleans are never empty. */
 export function isEmptyObj(value: unknown) {
   if (value === null || value === undefined) return true;
   if (typeof value === 'string') return value.trim() === '';

@@ -1,9 +1,9 @@
-/** When a row of a list counts as seen. */
+/** Conditions under which a list's row counts as viewed, for `viewabilityConfig` of a `FlatList`. */
 export const VIEWABILITY_CONFIG = {
   minimumViewTime: 300,
   viewAreaCoveragePercentThreshold: 10,
   waitForInteraction: true,
 };
 
-/** Elements beyond HTML's own in the platform's notices, with the layout of their content. */
+/** Custom HTML elements in the platform's notices, for an HTML renderer. */
 export const customHTMLElementModels = { 'blue-circle': { contentModel: 'block' } } as const;

@@ -1,6 +1,6 @@
 export const checkEmail = (text: string) => /^.+@.+$/.test(text);
 
-/** Whether a text holds a digit anywhere. */
+/** Checks whether a string contains a digit. */
 export const isNumber = (text: string) => /\d/.test(text);
 
 export function isJSON(text?: string) {
@@ -12,12 +12,12 @@ export function isJSON(text?: string) {
   }
 }
 
-/** The digits of a text, at most ten thousand million. */
+/** Removes everything except digits from a string, and limits the number to 10,000,000,000. */
 export function limitNumber(text: string) {
   return Number(text) >= 1e10 ? '10000000000' : text.replace(/\D/g, '');
 }
 
-/** At most three of the areas named in a text, which are separated by commas. */
+/** Shortens a comma-separated list of areas to the first three. */
 export function filterAreaName(text?: string) {
   if (!text) return undefined;
   const names = text.split(',');
@@ -27,5 +27,5 @@ export function filterAreaName(text?: string) {
 export const getBidId = ({ dataSource, tenderId }: { dataSource: string | number; tenderId: string | number }) =>
   `${dataSource}${tenderId}`;
 
-/** Services write a missing text in several ways. */
+/** Checks for a missing value, which services also send as the strings "undefined" and "null". */
 export const isNullStr = (text?: string | null) => !text || ['undefined', 'null', 'NULL'].includes(text);

@@ -3,7 +3,7 @@ import { debounce, throttle } from './timing';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a burst of debounced calls runs once, the next one again', () => {
+test('debounce runs only the first of several quick calls, and runs again after a pause', () => {
   const fn = jest.fn();
   const call = debounce(fn, true, 100);
   call();
@@ -17,7 +17,7 @@ test('a burst of debounced calls runs once, the next one again', () => {
   expect(fn).toHaveBeenCalledTimes(2);
 });
 
-test('throttled calls that come too early return false', () => {
+test('throttle returns false for calls that come too early', () => {
   const fn = jest.fn();
   const call = throttle(fn, true, 100);
   call();

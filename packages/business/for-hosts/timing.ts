@@ -1,4 +1,4 @@
-/** Runs `fn` on the first call of a burst; without `immediate` it never runs. */
+/** Runs `fn` only on the first of several quick calls. Never runs it if `immediate` is false. */
 export function debounce(fn: () => void, immediate: boolean, wait: number) {
   let waiting: ReturnType<typeof setTimeout> | undefined;
   return () => {
@@ -10,7 +10,7 @@ export function debounce(fn: () => void, immediate: boolean, wait: number) {
   };
 }
 
-/** Runs `fn` at most once in `wait` milliseconds; a call that comes too early returns false. */
+/** Runs `fn` at most once every `wait` milliseconds. Calls that come too early return false. */
 export function throttle(fn: () => void, immediate: boolean, wait: number) {
   let waiting = false;
   return () => {

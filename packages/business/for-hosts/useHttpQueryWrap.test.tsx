@@ -2,17 +2,17 @@ import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
 import { useHttpQueryWrap } from './useHttpQueryWrap';
 
-test('a query hands on bodies, a failure reported in one included', async () => {
+test('returns response bodies, including those that report an error', async () => {
   const { requests, wrapper } = createTestNetwork();
   const onCompleted = jest.fn();
   const { result } = renderHook(() => useHttpQueryWrap({ url: '/one', lazy: true, onCompleted }), { wrapper });
   expect(result.current.data).toBeUndefined();
 
   const body = { success: false, message: '没有权限' };
-  const answered = jest.fn();
-  await act(async () => void result.current.runAsync().then(answered));
+  const onResponse = jest.fn();
+  await act(async () => void result.current.runAsync().then(onResponse));
   await act(async () => requests[0].answer(body));
-  expect(answered).toHaveBeenCalledWith(body);
+  expect(onResponse).toHaveBeenCalledWith(body);
   expect(result.current.data).toEqual(body);
   expect(onCompleted).toHaveBeenCalledWith(null, body, expect.objectContaining({ url: '/one' }));
 });

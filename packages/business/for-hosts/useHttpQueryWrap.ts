@@ -6,11 +6,14 @@ export type HttpQueryWrapOptions<Body> = Omit<HttpQueryOptions<Body>, 'onComplet
   onCompleted?: (error: Error | null, body?: Body, request?: SentRequest) => void;
 };
 
-/** A query that hands on the body of each answer. Only `refetch` still resolves with the whole answer. */
+/**
+ * Like `useHttpQuery`, but returns response bodies instead of responses. Only `refetch` resolves with the full
+ * response.
+ */
 export function useHttpQueryWrap<Body = ResponseEnvelope>({ onCompleted, ...options }: HttpQueryWrapOptions<Body>) {
   const query = useHttpQuery<Body>({
     ...options,
-    onCompleted: (error, answer, request) => onCompleted?.(error, answer?.data, request),
+    onCompleted: (error, response, request) => onCompleted?.(error, response?.data, request),
   });
 
   return {

@@ -24,14 +24,11 @@ test.each([
   { size: 5 * MB + 1, maxSize: 5120, outcome: '文件大于5.0M' },
   { size: 2 * MB, maxSize: 1500, outcome: '文件大于1.0M' },
   { size: 101 * MB, maxSize: undefined, outcome: '文件大于100.0M' },
-])(
-  'pickFile returns for a document of $size bytes and a limit of $maxSize KB: $outcome',
-  async ({ size, maxSize, outcome }) => {
-    mockChosen = { path: 'file:///cache/50%.PDF', filename: '50%.PDF', size };
-    const result = await pickFile(undefined, undefined, maxSize).then(
-      ({ type }) => type,
-      error => error.message,
-    );
-    expect(result).toBe(outcome);
-  },
-);
+])('pickFile limits $size bytes to $maxSize KB: $outcome', async ({ size, maxSize, outcome }) => {
+  mockChosen = { path: 'file:///cache/50%.PDF', filename: '50%.PDF', size };
+  const result = await pickFile(undefined, undefined, maxSize).then(
+    ({ type }) => type,
+    error => error.message,
+  );
+  expect(result).toBe(outcome);
+});

@@ -14,7 +14,7 @@ function open() {
 }
 
 test.each([undefined, 'false', '1', 'TRUE', '"true"', '{'])(
-  '%p is no consent; agreeing opens the app',
+  'asks for consent if the stored value is %p',
   async stored => {
     KeyValueStorage.removeItem(storageKey);
     if (stored !== undefined) KeyValueStorage.setItem(storageKey, stored);

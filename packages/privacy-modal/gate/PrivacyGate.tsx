@@ -5,7 +5,7 @@ import { usePrivacyAgree } from './usePrivacyAgree';
 
 export type PrivacyGateProps = PrivacySummaryDialogProps & {
   style?: StyleProp<ViewStyle>;
-  /** What nobody may see, and what may not run, before the user has agreed. */
+  /** The app. It isn't rendered until the user has agreed to the privacy policy. */
   children: ReactNode;
 };
 

@@ -7,14 +7,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { usePrivacyAgree } from './usePrivacyAgree';
 
-// Hardly anybody opens an agreement here, and the app's first start shouldn't wait for it.
+// Loaded on demand, because few users open an agreement here and the app's first start should be fast.
 const AgreementWebModal = lazyRoot(() => import('../AgreementWebModal').then(root => root.AgreementWebModal), {
   overApp: true,
 });
 
 export type PrivacySummaryDialogProps = {
   storageKey: string;
-  /** Its first "$s" stands for the link to the service agreement, the second for the one to the privacy policy. */
+  /**
+   * Text with two "$s" placeholders: the first for the link to the service agreement, the second for the privacy
+   * policy.
+   */
   content: string;
   contentStyle?: StyleProp<TextStyle>;
   serviceText?: string;
@@ -23,9 +26,9 @@ export type PrivacySummaryDialogProps = {
   privacyText?: string;
   privacyUrl?: string;
   onPrivacyPress?: () => void;
-  /** Replaces storing the consent. */
+  /** Called when the user agrees. By default, the consent is stored under `storageKey`. */
   onAgree?: () => void;
-  /** Replaces leaving the app. */
+  /** Called when the user declines. By default, the app closes. */
   onRefuse?: () => void;
   onLoaded?: () => void;
   themeColor?: string;
@@ -136,7 +139,7 @@ const styles = StyleSheet.create({
   },
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
   body: { paddingHorizontal: 20, paddingBottom: 20 },
-  // A browser draws a tab as wide as eight letters.
+  // Browsers render tabs with a width of eight characters by default.
   text: { fontSize: 14, lineHeight: 23, color: Palette.Text.Normal, tabSize: 2 } as TextStyle,
   link: { color: linkColor },
   refused: { paddingBottom: 14, fontSize: 14, color: Palette.Theme.Danger, textAlign: 'center' },

@@ -14,16 +14,16 @@ import { createPlate, isComplete, pressKey } from './plate';
 
 export type CarNumberKeyBoardProps = {
   modalVisible: boolean;
-  /** The close cross, the backdrop or the back key. */
+  /** Called when the user closes the sheet with its close button, the backdrop or the back key. */
   closeModal: () => void;
   primaryColor: string;
-  /** Characters to start from. */
+  /** Initial characters of the plate. */
   inputDefault?: string[];
-  /** Receives the eight cells; the last is empty unless the plate has an eighth character. */
+  /** Called with the eight characters of the plate. The last one is empty for plates with seven characters. */
   onSurePress: (inputs: string[]) => void;
 };
 
-/** A sheet for typing a vehicle licence plate. What was typed stays while the sheet is closed. */
+/** Modal with a keyboard for entering a license plate number. Keeps the input while it is closed. */
 export function CarNumberKeyBoard({
   modalVisible,
   closeModal,
@@ -34,10 +34,10 @@ export function CarNumberKeyBoard({
   const [plate, setPlate] = useState(() => createPlate(inputDefault));
   const [showKeyBord, setShowKeyBord] = useState(true);
 
-  const start = inputDefault.join();
-  const [shownStart, setShownStart] = useState(start);
-  if (start !== shownStart) {
-    setShownStart(start);
+  const defaultText = inputDefault.join();
+  const [lastDefaultText, setLastDefaultText] = useState(defaultText);
+  if (defaultText !== lastDefaultText) {
+    setLastDefaultText(defaultText);
     setPlate(createPlate(inputDefault));
   }
 

@@ -8,14 +8,14 @@ import { useScaling } from './useScaling';
 type PlateInputRowProps = { plate: Plate; primaryColor: string; onPress: (index: number) => void };
 
 const cellWidth = 24;
-/** Margins of the card and its inner space, on both sides. */
-const besideRow = 2 * (40 + 20);
+/** Total width of the card's margin and padding on both sides. */
+const horizontalSpacing = 2 * (40 + 20);
 
-/** The eight cells of a plate, with the dot that follows the second. */
+/** Input cells for the eight characters of a license plate, with a dot after the second one. */
 export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onPress }: PlateInputRowProps) {
   const { autoHeight } = useScaling();
   const { width } = useWindowDimensions();
-  const gap = (width - besideRow - inputs.length * cellWidth) / (inputs.length - 1);
+  const gap = (width - horizontalSpacing - inputs.length * cellWidth) / (inputs.length - 1);
 
   return (
     <View style={[styles.row, { height: autoHeight(100) }]}>

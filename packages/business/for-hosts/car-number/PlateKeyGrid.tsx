@@ -9,7 +9,7 @@ import { plateGlyphs } from './plateGlyphs';
 import { useScaling } from './useScaling';
 
 type PlateKeyGridProps = {
-  /** The cell being typed, which decides what can be. */
+  /** Index of the current input cell. Determines which keys are enabled. */
   inputIndex: number;
   complete: boolean;
   primaryColor: string;
@@ -63,7 +63,7 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
 }
 
 const styles = StyleSheet.create({
-  // Not in the flow, so that the card stays in its place when the keys go.
+  // Positioned absolutely, so that the card above doesn't move when the keyboard closes.
   grid: {
     position: 'absolute',
     right: 0,

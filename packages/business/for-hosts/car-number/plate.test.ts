@@ -11,13 +11,13 @@ function type(plate: Plate, ...keys: string[]) {
 test.each([
   ['seven characters', createPlate(), [...'京A12345'], '京A12345', 7, true],
   ['a new-energy plate', createPlate(), [...'粤BD12345'], '粤BD12345', 7, true],
-  ['the last cell over and over', createPlate([...'粤BD1234']), ['5', '6'], '粤BD12346', 7, true],
+  ['typing repeatedly in the last cell', createPlate([...'粤BD1234']), ['5', '6'], '粤BD12346', 7, true],
   ['deleting from an empty cell', createPlate([...'京A12']), ['delete', 'delete', '3'], '京A3', 3, false],
   ['deleting at the start', { inputs: ['京', '', '', '', '', '', '', ''], inputIndex: 0 }, ['delete'], '', 0, false],
-  ['an empty place', createPlate([...'京A1']), ['blank', '2'], '京A12', 5, false],
-  ['a confirmed plate given back', createPlate([...'京A12345', '']), ['6'], '京A123456', 7, true],
-  ['nothing without a current cell', createPlate([...'粤BD12345']), ['1', 'delete'], '粤BD12345', 8, true],
-])('%s', (_, plate, keys, text, inputIndex, complete) => {
+  ['pressing an empty key', createPlate([...'京A1']), ['blank', '2'], '京A12', 5, false],
+  ['adding an eighth character to a confirmed plate', createPlate([...'京A12345', '']), ['6'], '京A123456', 7, true],
+  ['typing after the last cell', createPlate([...'粤BD12345']), ['1', 'delete'], '粤BD12345', 8, true],
+])('enters a plate number: %s', (_, plate, keys, text, inputIndex, complete) => {
   const typed = type(plate, ...keys);
   expect([typed.inputs.join(''), typed.inputIndex, isComplete(typed)]).toEqual([text, inputIndex, complete]);
 });
@@ -27,8 +27,8 @@ test.each([
   [1, 'O', '1'],
   [2, '1', 'O'],
   [7, 'Z', 'O'],
-])('cell %i takes %s, not %s', (inputIndex, taken, refused) => {
-  const open = keysFor(inputIndex).filter(key => !key.disabled);
-  expect(open.some(key => key.character === taken)).toBe(true);
-  expect(open.some(key => key.character === refused)).toBe(false);
+])('cell %i accepts %s but not %s', (inputIndex, accepted, rejected) => {
+  const enabledKeys = keysFor(inputIndex).filter(key => !key.disabled);
+  expect(enabledKeys.some(key => key.character === accepted)).toBe(true);
+  expect(enabledKeys.some(key => key.character === rejected)).toBe(false);
 });

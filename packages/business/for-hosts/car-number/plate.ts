@@ -4,7 +4,7 @@ const letters = [...'1234567890ABCDEFGHJKLMNOPQRSTUVWXYZ', '', '', ''];
 const cellCount = 8;
 const requiredCells = 7;
 
-/** The cells of a licence plate and the one that the next key fills; 8 when there is none. */
+/** Characters of a license plate, and the index of the cell that the next key fills. 8 if all cells are full. */
 export type Plate = { inputs: string[]; inputIndex: number };
 
 export type PlateKey = { character: string; kind: 'character' | 'blank' | 'delete' | 'confirm'; disabled: boolean };
@@ -14,20 +14,23 @@ export function createPlate(characters: readonly string[] = []): Plate {
   return { inputs, inputIndex: inputs.findLastIndex(Boolean) + 1 };
 }
 
-/** A province, a letter, then letters and digits. The letter O is never among the latter, as it looks like a zero. */
+/**
+ * Returns the keys for a cell of a license plate: provinces for the first, letters for the second, then letters and
+ * digits. The letter O is disabled after the second cell, because it looks like a zero.
+ */
 export function keysFor(inputIndex: number): PlateKey[] {
   const table = inputIndex === 0 ? provinces : letters;
   return table.map((character, place) => ({
     character,
-    kind: keyKind(character, table.length - place),
+    kind: getKeyKind(character, table.length - place),
     disabled: inputIndex === 1 ? /\d/.test(character) : inputIndex > 1 && character === 'O',
   }));
 }
 
-function keyKind(character: string, placesLeft: number): PlateKey['kind'] {
+function getKeyKind(character: string, remainingKeys: number): PlateKey['kind'] {
   if (character) return 'character';
-  if (placesLeft === 1) return 'confirm';
-  return placesLeft === 2 ? 'delete' : 'blank';
+  if (remainingKeys === 1) return 'confirm';
+  return remainingKeys === 2 ? 'delete' : 'blank';
 }
 
 export function pressKey({ inputs, inputIndex }: Plate, { character, kind }: PlateKey): Plate {
@@ -39,5 +42,5 @@ export function pressKey({ inputs, inputIndex }: Plate, { character, kind }: Pla
   };
 }
 
-/** The eighth cell is only filled for new-energy vehicles. */
+/** Checks whether all required cells are filled. Only plates of new-energy vehicles have an eighth character. */
 export const isComplete = ({ inputs }: Plate) => inputs.slice(0, requiredCells).every(Boolean);

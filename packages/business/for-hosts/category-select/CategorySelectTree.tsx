@@ -4,14 +4,14 @@ import { useHttpQueryWrap } from '../useHttpQueryWrap';
 import { type CategoryRecord, categoryTree } from './categoryTrees';
 
 export type CategorySelectTreeProps = TreeSelectorProps<CategoryRecord> & {
-  /** Shows only what the user has a right to, by the resource key "auto" unless it names one. */
+  /** If set, shows only categories that the user has permission for. `resKey` defaults to "auto". */
   permissionParam?: { resKey?: string; orgCodeList?: string[] };
 };
 
 const service = '/ifs/varrick/web/client/v1/category';
 const rootCrumb = new Group<CategoryRecord>({ name: '全部品类', id: 0 }, 0);
 
-/** Chooses purchase categories, which have two levels. */
+/** Tree with two levels for selecting purchase categories. */
 export function CategorySelectTree({ permissionParam, inputPath, ...tree }: CategorySelectTreeProps) {
   const categories = useHttpQueryWrap<ResponseEnvelope<CategoryRecord[]>>({
     name: 'agw',

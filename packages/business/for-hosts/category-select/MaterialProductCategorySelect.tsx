@@ -4,13 +4,13 @@ import { useHttpQueryWrap } from '../useHttpQueryWrap';
 import { type CategoryRecord, productCategoryTree } from './categoryTrees';
 
 export type MaterialProductCategorySelectProps = TreeSelectorProps<CategoryRecord> & {
-  /** Added to the request, in place of its own fields where it names them. */
+  /** Additional request parameters. They override the defaults. */
   param?: { organizationCode?: string; businessLine?: string; onlyStandard?: boolean } & Record<string, unknown>;
 };
 
 const rootCrumb = new Group<CategoryRecord>({ name: '商品类别', id: 0 }, 0);
 
-/** Chooses standard categories of materials and products, at any depth. */
+/** Tree for selecting standard categories of materials and products. */
 export function MaterialProductCategorySelect({ param, inputPath, ...tree }: MaterialProductCategorySelectProps) {
   const categories = useHttpQueryWrap<ResponseEnvelope<{ categoryList?: CategoryRecord[] }>>({
     name: 'agw',

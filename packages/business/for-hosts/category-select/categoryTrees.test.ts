@@ -11,7 +11,7 @@ const records: CategoryRecord[] = [
   { id: 5, parentId: 3, code: 'e', name: '三级螺纹' },
   { id: 6, code: 'f', name: '散落' },
 ];
-test('trees hold what belongs to them', () => {
+test('builds trees of categories and areas from flat lists', () => {
   const shape = (nodes: Group<{ name: string }>[]): unknown[] =>
     nodes.map(({ value, children }) => (children?.length ? [value.name, ...shape(children)] : value.name));
   for (const list of [records, withoutNulls(records)]) {

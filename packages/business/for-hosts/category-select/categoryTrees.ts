@@ -3,21 +3,23 @@ import { groupBy } from '@pelloq/records/group-by';
 
 export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
 
-const codeAtLevel = ({ code = '' }: CategoryRecord, level: number) => `${code}_${level}`;
+const getNodeId = ({ code = '' }: CategoryRecord, level: number) => `${code}_${level}`;
 
-/** Every depth; a record without any `parentId`, not even an empty one, belongs nowhere. */
+/**
+ * Builds a category tree of any depth. Omits records that have no `parentId` field; top-level records have null there.
+ */
 export function productCategoryTree(records: CategoryRecord[]) {
-  const placed = records.filter(record => 'parentId' in record);
-  const byParent = groupBy(placed, ({ parentId }) => parentId ?? undefined);
-  return growTree(byParent.get(undefined) ?? [], { idOf: codeAtLevel, childrenOf: ({ id }) => byParent.get(id) });
+  const recordsWithParent = records.filter(record => 'parentId' in record);
+  const byParent = groupBy(recordsWithParent, ({ parentId }) => parentId ?? undefined);
+  return growTree(byParent.get(undefined) ?? [], { idOf: getNodeId, childrenOf: ({ id }) => byParent.get(id) });
 }
 
-/** Two levels. */
+/** Builds a category tree with two levels. */
 export function categoryTree(records: CategoryRecord[]) {
   return growTree(
     records.filter(({ parentId }) => !parentId),
     {
-      idOf: codeAtLevel,
+      idOf: getNodeId,
       childrenOf: ({ id }, level) => (level === 0 ? countBrothers(records.filter(item => item.parentId === id)) : []),
     },
   );

@@ -39,6 +39,6 @@ export enum BasicSystemCategoryTypeEnum {
   Lease = 5,
 }
 
-/** Roots of the material and product categories, in the test environments and in the others. */
+/** IDs of the root categories for materials and products, in the test environments and in staging and production. */
 export const ROOTIDLIST_QA_OR_DEV = ['3137'];
 export const ROOTIDLIST_STG_OR_PRD = ['1832', '4270'];

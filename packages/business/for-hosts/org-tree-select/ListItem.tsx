@@ -7,12 +7,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 export type ListItemProps = {
-  /** Texts are drawn in the row's own styles, elements as they are. */
+  /** Strings get the row's default text style; elements are rendered unchanged. */
   title?: ReactNode;
   subtitle?: ReactNode;
   rightTitle?: ReactNode;
   rightSubtitle?: ReactNode;
-  /** An element, or the name of a kit icon. */
+  /** Element, or the name of an icon in the UI kit. */
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   chevron?: boolean;
@@ -41,22 +41,22 @@ export function ListItem({
 }: ListItemProps) {
   return (
     <Touchable disabled={disabled} onPress={onPress} style={[styles.row, bottomDivider && styles.divided, style]}>
-      {drawIcon(leftIcon)}
+      {renderIcon(leftIcon)}
       <View style={styles.texts}>
-        {drawText(title, [styles.title, titleStyle], numberOfLines)}
-        {drawText(subtitle, styles.text)}
+        {renderText(title, [styles.title, titleStyle], numberOfLines)}
+        {renderText(subtitle, styles.text)}
       </View>
-      {drawText(rightTitle, styles.text)}
-      {drawText(rightSubtitle, styles.text)}
-      {drawIcon(rightIcon)}
+      {renderText(rightTitle, styles.text)}
+      {renderText(rightSubtitle, styles.text)}
+      {renderIcon(rightIcon)}
       {chevron && <Icon name="icnavigation_arrow_right" size={12} />}
     </Touchable>
   );
 }
 
-const drawIcon = (icon: ReactNode) => (typeof icon === 'string' ? <Icon name={icon} /> : icon);
+const renderIcon = (icon: ReactNode) => (typeof icon === 'string' ? <Icon name={icon} /> : icon);
 
-const drawText = (text: ReactNode, style: StyleProp<TextStyle>, numberOfLines?: number) =>
+const renderText = (text: ReactNode, style: StyleProp<TextStyle>, numberOfLines?: number) =>
   typeof text === 'string' || typeof text === 'number' ? (
     <Text numberOfLines={numberOfLines} style={style}>
       {text}

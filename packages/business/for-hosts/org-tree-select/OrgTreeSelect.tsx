@@ -13,14 +13,14 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ListItem } from './ListItem';
 
-/** An item on the path, or its root, which has a `pathTitle` in place of the item's members. */
+/** Item in the breadcrumbs. The first one is the root, which only has a `pathTitle`. */
 type Crumb<Item> = Partial<Item>;
 
-/** What the owner's query gives for a level: its items, or an answer that tells why there are none. */
+/** Items of one level of the tree, or a response that may contain an error instead. */
 type Level<Item> = Item[] | { code?: number; desc?: string; data?: Item[] };
 
 export type OrgTreeSelectProps<Item, Data> = {
-  /** The owner's query for one level; `refetch` takes the crumb whose children to load. */
+  /** Query for one level of the tree. `refetch` is called with the breadcrumb whose children to load. */
   queryResult: {
     data?: Data;
     loading: boolean;
@@ -31,13 +31,13 @@ export type OrgTreeSelectProps<Item, Data> = {
   textExtractor: (crumb: Crumb<Item>) => string;
   hasChildExtract: (item: Item) => boolean;
   pathTitle?: string;
-  /** What to start with. */
+  /** Initial breadcrumbs and selected item. */
   selected?: { paths?: Crumb<Item>[]; item?: Item };
   onSelect: (path: Crumb<Item>[], item?: Item) => void;
   allowReset?: boolean;
 };
 
-/** A screen for choosing one organisation: it hands the choice over and closes itself. */
+/** Screen for selecting one organization. Calls `onSelect` and goes back when the user confirms. */
 export function OrgTreeSelect<Item, Data>({
   queryResult,
   dataExtract,
@@ -57,7 +57,7 @@ export function OrgTreeSelect<Item, Data>({
   const items = Array.isArray(level) ? level : level?.data;
   useHeldChanges(queryResult.data);
 
-  function open(crumbs: typeof path) {
+  function openLevel(crumbs: typeof path) {
     setPath(crumbs);
     queryResult.refetch(crumbs[crumbs.length - 1]);
   }
@@ -73,12 +73,12 @@ export function OrgTreeSelect<Item, Data>({
       <Breadcrumbs
         data={path}
         textExtractor={crumb => textExtractor(crumb) || pathTitle}
-        onItemPress={(_, index) => open(path.slice(0, index + 1))}
+        onItemPress={(_, index) => openLevel(path.slice(0, index + 1))}
       />
       <View style={styles.list}>
         <Query
-          queryResult={{ ...queryResult, refetch: () => open(path) }}
-          translateBusinessError={() => levelError(level)}
+          queryResult={{ ...queryResult, refetch: () => openLevel(path) }}
+          translateBusinessError={() => getLevelError(level)}
         >
           <FlatList
             {...scrolling}
@@ -96,7 +96,7 @@ export function OrgTreeSelect<Item, Data>({
                     onPress={() => setItem(row === item ? undefined : row)}
                     style={styles.item}
                   />
-                  {hasChildExtract(row) && <OpenIcon onPress={() => open([...path, row])} label={label} />}
+                  {hasChildExtract(row) && <OpenIcon onPress={() => openLevel([...path, row])} label={label} />}
                 </View>
               );
             }}
@@ -131,7 +131,7 @@ function OpenIcon({ label, onPress }: { label: string; onPress: () => void }) {
   );
 }
 
-function levelError<Item>(level: Level<Item> | undefined) {
+function getLevelError<Item>(level: Level<Item> | undefined) {
   if (!Array.isArray(level) && level?.code) return new Error(level.desc);
   const items = Array.isArray(level) ? level : level?.data;
   return items?.length ? undefined : new Error(Palette.Strings.netError);

@@ -8,7 +8,7 @@ export type ProjectRecord = { name?: string; orgName?: string } & Record<string,
 export type ProjectSelectProps = ProjectConditions &
   Pick<ProjectListProps<ProjectRecord>, 'onProjectPressed' | 'keyExtractor' | 'style'>;
 
-/** Chooses a project of the master data. What it asks for, but for the searched name, is fixed when it first shows. */
+/** Searchable list for selecting a project from the master data. Reads its conditions only on mount. */
 export function ProjectSelect({ onProjectPressed, keyExtractor, style, ...conditions }: ProjectSelectProps) {
   const [{ url, data }] = useState(() => projectRequest(conditions));
   const [text, setText] = useState('');

@@ -13,7 +13,7 @@ const cases: [ProjectConditions, string, object][] = [
   ],
 ];
 
-test.each(cases)('%j', (conditions, path, body) => {
+test.each(cases)('projectRequest converts the conditions %j', (conditions, path, body) => {
   const { url, data } = projectRequest(conditions);
   expect(url.endsWith(`/${path}`)).toBe(true);
   expect(data).toEqual(body);

@@ -2,9 +2,9 @@ type Conditions = { orgCode?: string; projectNos?: string[]; onlyShowPalvexV1Has
 
 export type ProjectConditions = {
   param?: Conditions;
-  /** Shows only what the user has a right to, by the resource key "auto" unless it names one. */
+  /** If set, shows only projects that the user has permission for. `resKey` defaults to "auto". */
   permissionParam?: Conditions & { resKey?: string; projectUserPermissionOpen?: boolean };
-  /** Codes of `BasicProjectStatusEnum`. */
+  /** Statuses of projects to exclude, as codes of `BasicProjectStatusEnum`. */
   excludeProjectStatus?: number[];
   orgSub?: boolean;
 };
