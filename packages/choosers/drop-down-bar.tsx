@@ -8,11 +8,11 @@ type DropDownBarProps<Key extends string> = {
   panels: { key: Key; label: string; isNarrowing: boolean; render: () => ReactNode }[];
   open?: Key;
   onOpen: (key?: Key) => void;
-  /** What the panels drop over. */
+  /** Content below the bar, such as a list. Open panels cover it. */
   children: ReactNode;
 };
 
-/** A row of filters above a list, each with a panel of its own. */
+/** Bar with filter buttons above a list. Each button opens its own panel. */
 export function DropDownBar<Key extends string>({ panels, open, onOpen, children }: DropDownBarProps<Key>) {
   return (
     <View style={styles.fill}>

@@ -10,14 +10,14 @@ import {
 } from './select-tree';
 
 export type OrganizationSelectProps = TreeSelectorProps<OrganizationRecord> & {
-  /** The organisation whose children are the top level. */
+  /** Code of the organization whose children form the top level. */
   parentOrgCode?: string;
   relativeOrgCodeList?: string[];
-  /** Shows only what the user has a right to, by the resource key "auto" unless it names one. */
+  /** If set, shows only organizations that the user has permission for. `resKey` defaults to "auto". */
   permissionParam?: { resKey?: string } & Record<string, unknown>;
   profileKeyList?: string[];
   maxCodeLevel?: number;
-  /** Changes the records of a level, once it has come, before they are shown. It is told whose children they are. */
+  /** Changes the records of a loaded level before they are shown. `parentOrgCode` is the code of their parent. */
   hookResponseData?: (records: OrganizationRecord[], parentOrgCode: string) => OrganizationRecord[] | undefined;
   showShortName?: boolean;
 };
@@ -26,7 +26,10 @@ const service = '/ifs/ostrel/api/ostrel/web/open/v1/organization/page';
 const title = '选择组织';
 const rootCrumb = new Group<OrganizationRecord>({ name: title, id: 0 }, 0);
 
-/** Chooses organisations of the purchasing group, one level at a time. What it asks for is fixed when it first shows. */
+/**
+ * Tree for selecting organizations of the purchasing group. Loads one level at a time. Reads the request options only
+ * on mount.
+ */
 export function OrganizationSelect({
   parentOrgCode = '0001',
   relativeOrgCodeList = ['0001'],
@@ -50,7 +53,7 @@ export function OrganizationSelect({
         },
   );
   const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value?.code ?? parentOrgCode);
-  // That of the records, which are still the last ones while others are on their way.
+  // Parent of the displayed records. Differs from `parent` while another level is loading.
   const [shownParent, setShownParent] = useState<string>();
   const level = useQueryPagingWrap(
     {
@@ -65,12 +68,12 @@ export function OrganizationSelect({
       onSuccess: () => setShownParent(parent),
     },
   );
-  const hasCome = shownParent !== undefined && !(level.isRefreshError && level.data.length === 0);
+  const hasLoaded = shownParent !== undefined && !(level.isRefreshError && level.data.length === 0);
   const data = useTree(level.data, records =>
-    organizationTree((hasCome && hookResponseData?.(records, shownParent)) || records),
+    organizationTree((hasLoaded && hookResponseData?.(records, shownParent)) || records),
   );
 
-  function show(code = parentOrgCode) {
+  function loadLevel(code = parentOrgCode) {
     if (code === parent) level.refresh();
     else setParent(code);
   }
@@ -84,8 +87,8 @@ export function OrganizationSelect({
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
       textExtractor={value => (showShortName ? value?.shortName : value?.name) || title}
       checkShowRightIcon={({ value }) => value.hasChildren === true}
-      onRightIconPress={({ value }) => show(value.code)}
-      fetchChildren={value => show(value?.code)}
+      onRightIconPress={({ value }) => loadLevel(value.code)}
+      fetchChildren={value => loadLevel(value?.code)}
       loadData={level.load}
       loadFailure={level.isLoadError}
     />

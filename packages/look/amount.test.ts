@@ -8,6 +8,6 @@ test.each([
   [1234.5, '1,234.5万元'],
   [0.0123, '0.0123万元'],
   [990395613.2 / 10_000, '99,039.56132万元'],
-])('%d reads %s', (amount, text) => {
+])('formats %d as %s', (amount, text) => {
   expect(convertAmount(amount)).toBe(text);
 });

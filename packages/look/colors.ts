@@ -1,6 +1,6 @@
 import type { AppColors } from '@pelloq/application';
 
-/** The colour table of the app or of a feature package with a primary colour of its own. */
+/** Creates the color palette of the app, or of a feature with a different primary color. */
 export const colorsWith = (PrimaryColor: string): AppColors => ({
   PrimaryColor,
   PrimaryBgColor: '#F5F6F7',
@@ -23,5 +23,5 @@ export const colorsWith = (PrimaryColor: string): AppColors => ({
 
 export const Colors = colorsWith('#027ECC');
 
-/** Grounds that tell tiles, tips and chosen rows apart. */
+/** Light background colors for tiles, tips and selected rows. */
 export const Tints = { blue: '#E8F7FF', orange: '#FFF7EC', red: '#FDF3F0', green: '#E7FFEF', yellow: '#FFFBE6' };

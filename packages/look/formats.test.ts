@@ -4,4 +4,4 @@ test.each([
   ['合同.v2.PDF', 'PDF'],
   ['合同', '合同'],
   ['合同.', null],
-])('the type of %s is %s', (name, type) => expect(getFileType(name)).toBe(type));
+])('getFileType returns for %s: %s', (name, type) => expect(getFileType(name)).toBe(type));

@@ -1,4 +1,4 @@
 export { getFileImage as getImage } from './file-kind/fileKind';
 
-/** What stands after the last dot, as it is written; all of a name without one. */
+/** Returns the file extension without changing its case. Returns the whole name if it has no dot. */
 export const getFileType = (name: string) => name.slice(name.lastIndexOf('.') + 1) || null;

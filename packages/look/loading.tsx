@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { Colors } from './colors';
 
 type PrimaryLoadingProps = Omit<LoadingProps, 'color'> & {
-  /** Shows at once that a press has been heard; a short wait shows no sign otherwise. */
+  /** Shows the spinner immediately, as feedback for a press. By default, it only appears after a short delay. */
   atOnce?: boolean;
 };
 
-/** The kit's waiting box in the screen's own colour, on a ground that keeps it apart from what lies below. */
+/** Loading overlay in the screen's primary color, with a background that separates it from the content below. */
 export function PrimaryLoading({ atOnce = false, ...props }: PrimaryLoadingProps) {
   const { primaryColor } = useApplicationContext();
   const isLong = useLongWait();

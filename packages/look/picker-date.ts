@@ -1,7 +1,7 @@
 import type { PickerDateTime } from '@pelloq/ui-kit/picker';
 import { dateParse } from './date';
 
-/** Reads a date such as "2024-03-05"; anything else is today. */
+/** Converts a date such as "2024-03-05" for the date picker. Uses the current date for anything else. */
 export function dateTime2PickerDateTime(text = ''): PickerDateTime {
   const date = dateParse(text, 'yyyy-MM-dd');
   return {

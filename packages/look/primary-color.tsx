@@ -5,33 +5,33 @@ import { Colors } from './colors';
 
 type ColorProps = { color: string; children: ReactNode };
 
-/** Draws the shared pieces of a feature in its colour, and while it is in front the dialogs above it too. */
+/** Sets the primary color for a feature's screens. While the feature is focused, dialogs use the color as well. */
 export function PrimaryColor({ color, children }: ColorProps) {
   const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? bringToFront(color) : undefined), [isFocused, color]);
+  useEffect(() => (isFocused ? addFocusedColor(color) : undefined), [isFocused, color]);
   return <Colored color={color}>{children}</Colored>;
 }
 
-/** For what is drawn outside of the screens, in the colour of the one in front. */
+/** Provides the focused screen's primary color to components outside the screens, such as dialogs. */
 export function ColorInFront({ children }: { children: ReactNode }) {
   const { primaryColor } = useApplicationContext();
-  const color = useSyncExternalStore(subscribe, () => inFront.at(-1)?.color);
+  const color = useSyncExternalStore(subscribe, () => focusedColors.at(-1)?.color);
   return <Colored color={color ?? primaryColor}>{children}</Colored>;
 }
 
-/** The same without a screen: for the root, and for what stands above the screens. */
+/** Sets the primary color for its children. Unlike `PrimaryColor`, it also works outside of screens. */
 export function Colored({ color, children }: ColorProps) {
   const app = useApplicationContext();
-  return <ApplicationContext value={{ ...app, ...colored(color, app) }}>{children}</ApplicationContext>;
+  return <ApplicationContext value={{ ...app, ...getColorContext(color, app) }}>{children}</ApplicationContext>;
 }
 
-/** The kit takes the colours of its own buttons, marks, hints and pictures from the theme. */
-const colored = (color: string, { theme }: ApplicationValue) => ({
+/** Returns context values for a primary color. The theme contains the colors for the components of the UI kit. */
+const getColorContext = (color: string, { theme }: ApplicationValue) => ({
   primaryColor: color,
-  theme: { ...theme, light: { ...theme?.light, ...merged(kitColors(color), theme?.light) } },
+  theme: { ...theme, light: { ...theme?.light, ...mergeColors(getThemeColors(color), theme?.light) } },
 });
 
-const kitColors = (color: string): Tables => ({
+const getThemeColors = (color: string): Tables => ({
   ActivityIndicator: { color },
   Checkbox: { iconCheckedColor: color },
   Dialog: { confirmColor: color },
@@ -44,22 +44,22 @@ const kitColors = (color: string): Tables => ({
   StatusPicture: { color },
 });
 
-const merged = (tables: Tables, under: Tables = {}): Tables =>
+const mergeColors = (tables: Tables, under: Tables = {}): Tables =>
   Object.fromEntries(Object.entries(tables).map(([key, colors]) => [key, { ...under[key], ...colors }]));
 
 type Tables = NonNullable<NonNullable<ApplicationValue['theme']>['light']>;
 
-let inFront: { color: string }[] = [];
+let focusedColors: { color: string }[] = [];
 const listeners = new Set<() => void>();
 
-function bringToFront(color: string) {
+function addFocusedColor(color: string) {
   const entry = { color };
-  update([...inFront, entry]);
-  return () => update(inFront.filter(other => other !== entry));
+  update([...focusedColors, entry]);
+  return () => update(focusedColors.filter(other => other !== entry));
 }
 
-function update(next: typeof inFront) {
-  inFront = next;
+function update(next: typeof focusedColors) {
+  focusedColors = next;
   for (const listener of listeners) listener();
 }
 

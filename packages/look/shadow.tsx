@@ -3,13 +3,13 @@ import { Colors } from './colors';
 
 export type ShadowDefaultProps = ViewProps & {
   startColor?: string;
-  /** To the right and down. */
+  /** Horizontal and vertical offset of the shadow. */
   offset?: [number, number];
   distance?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A white card with a faint shadow. */
+/** White card with a light shadow. */
 export function ShadowDefault({
   startColor = 'rgba(0, 0, 0, 0.04)',
   offset: [offsetX, offsetY] = [0, 1],

@@ -1,7 +1,7 @@
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** A building site at the foot of the screen; where the form leaves no room, below it. */
+/** Decorative picture of a construction site for the bottom of a screen. */
 export function Skyline() {
   const { width } = useWindowDimensions();
   const size = Math.min(width, 480);
@@ -18,7 +18,7 @@ export function Skyline() {
 type Box = [x: number, y: number, width: number, height: number];
 
 const block = ([x, y, width, height]: Box) => `M${x} ${y}h${width}v${height}h${-width}z`;
-// Drawn the other way round, a box cuts a hole.
+// In an SVG path, a rectangle drawn in the opposite direction cuts out a hole.
 const hole = ([x, y, width, height]: Box) => `M${x} ${y}v${height}h${width}v${-height}z`;
 
 const tower = (x: number, width: number, height: number) => block([x, 160 - height, width, height]);

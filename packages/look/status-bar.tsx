@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, type StatusBarProps } from 'react-native';
 
-/** Status bar settings that hold while their screen is in front. */
+/** Applies status bar settings only while the screen is focused. */
 export function FocusAwareStatusBar(props: StatusBarProps) {
   return useIsFocused() && <StatusBar {...props} />;
 }

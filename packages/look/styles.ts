@@ -12,7 +12,7 @@ export const Dimens = {
 
 const { width, height } = Dimensions.get('window');
 
-/** The window as it was at the start; it doesn't follow rotations. */
+/** Size of the window when the app was started. Doesn't change when the phone is rotated. */
 export const DeviceSize = { screenWidth: width, screenHeight: height };
 
 const hairline = StyleSheet.hairlineWidth;

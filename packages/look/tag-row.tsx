@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 type TagRowProps = { names: string[]; color?: string };
 
-/** Tags side by side, which scroll sideways when there is no room for all. */
+/** Row of tags. Scrolls horizontally if they don't fit. */
 export const TagRow = ({ names, color }: TagRowProps) => (
   <ScrollView
     horizontal

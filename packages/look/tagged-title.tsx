@@ -7,19 +7,19 @@ export type TitleTag = { text?: string; width: number; color?: string; alpha?: n
 
 type TaggedTitleProps = {
   title: string;
-  /** Those without a text are left out. */
+  /** Tags to show before the title. Tags without a text are omitted. */
   tags: TitleTag[];
 };
 
-/** A title of up to two lines that begins beside its tags. */
+/** Title of up to two lines, with tags at the beginning of the first line. */
 export function TaggedTitle({ title, tags }: TaggedTitleProps) {
   const shown = tags.filter(tag => tag.text);
-  const room = shown.reduce((sum, tag) => sum + tag.width + gap, 0);
+  const tagsWidth = shown.reduce((sum, tag) => sum + tag.width + gap, 0);
 
   return (
     <View>
       <Text numberOfLines={2} style={styles.title}>
-        {EN_SPACE.repeat(Math.ceil(room / (fontSize / 2)))}
+        {EN_SPACE.repeat(Math.ceil(tagsWidth / (fontSize / 2)))}
         {title}
       </Text>
       <View style={styles.tags}>
@@ -38,7 +38,7 @@ export function TaggedTitle({ title, tags }: TaggedTitleProps) {
   );
 }
 
-/** Half as wide as the text is high, so that it can stand for the room that the tags take. */
+/** Space character that is half as wide as the font size. Repeated, it reserves space for the tags. */
 const EN_SPACE = '\u2002';
 const fontSize = 15;
 const lineHeight = 24;

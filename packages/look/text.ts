@@ -1,14 +1,14 @@
-/** Whether a text starts as an address does; nothing else of it is looked at. */
+/** Checks whether a string starts like a URL. Doesn't validate the rest. */
 export const IsURL = (text: string) => /^(?:https?|ftp|rtsp|mms)?:\/\//.test(text);
 
 export const meaningfulText = <Value>(text: Value) =>
   text === null || text === undefined || text === '' ? '--' : text;
 
-/** What a text is written with. A rare Chinese sign is two characters long, which `slice` would cut in half. */
+/** Splits a string into characters. Keeps rare Chinese characters whole, which consist of two UTF-16 code units. */
 export const signsOf = (text = '') => [...text];
 
-/** The first signs of a text, with dots for the others. */
+/** Shortens a string to `length` characters and appends "...". */
 export function ellipseText(text: string, length: number) {
-  const signs = signsOf(text);
-  return signs.length > length ? `${signs.slice(0, length).join('')}...` : text;
+  const characters = signsOf(text);
+  return characters.length > length ? `${characters.slice(0, length).join('')}...` : text;
 }

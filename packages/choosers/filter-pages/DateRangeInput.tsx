@@ -7,7 +7,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 
-/** Dates such as "2027-01-31". */
+/** Start and end date in the format "2027-01-31". */
 export type DateRange = { start?: string; end?: string };
 
 type DateRangeInputProps = { input: DateRange; output: (range: DateRange) => void };

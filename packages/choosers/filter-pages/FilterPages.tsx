@@ -9,14 +9,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type FilterPagesProps = {
   pages: { title: string; content: ReactElement }[];
-  /** The page that shows. */
+  /** Index of the visible page. */
   index: number;
   onIndexChange: (index: number) => void;
   onReset: () => void;
   onConfirm: () => void;
 };
 
-/** A screen of filters: a column of tabs, the page of each, and what becomes of the choice. Hidden pages stay as they are. */
+/**
+ * Filter screen with vertical tabs, one page per tab, and buttons to reset and confirm. Hidden pages keep their state.
+ */
 export function FilterPages({ pages, index, onIndexChange, onReset, onConfirm }: FilterPagesProps) {
   const { primaryColor } = useApplicationContext();
   const { width } = useWindowDimensions();
@@ -26,16 +28,16 @@ export function FilterPages({ pages, index, onIndexChange, onReset, onConfirm }:
       <View style={styles.content}>
         <View role="tablist" style={[styles.tabs, { width: width / 3.3 }]}>
           {pages.map(({ title }, position) => {
-            const isShown = position === index;
+            const isVisible = position === index;
             return (
               <Touchable
                 key={title}
                 role="tab"
-                aria-selected={isShown}
+                aria-selected={isVisible}
                 onPress={() => onIndexChange(position)}
-                style={[styles.tab, isShown && { backgroundColor: Colors.White, borderLeftColor: primaryColor }]}
+                style={[styles.tab, isVisible && { backgroundColor: Colors.White, borderLeftColor: primaryColor }]}
               >
-                <Text style={[styles.tabText, isShown && styles.bold]}>{title}</Text>
+                <Text style={[styles.tabText, isVisible && styles.bold]}>{title}</Text>
               </Touchable>
             );
           })}

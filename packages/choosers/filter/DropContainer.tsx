@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 export type DropContainerProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** A press beside the content. */
+  /** Called when the user presses outside the panel. */
   onPress: () => void;
 };
 

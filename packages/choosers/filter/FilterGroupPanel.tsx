@@ -17,13 +17,13 @@ export type FilterGroupPanelProps = FilterPanelProps & {
   onPress?: (item: FilterItem, hide: Hide) => void;
   onReset?: (hide: Hide) => void;
   onConfirm?: (hide: Hide) => void;
-  /** Stands in the place of the buttons: an element, or a function that gives one. */
+  /** Replaces the default buttons. An element, or a function that returns one. */
   operations?: ReactNode | (() => ReactNode);
 };
 
 const tagWidth = 76;
 
-/** A panel with groups of tags, which are chosen together and confirmed by a button. */
+/** Filter panel with groups of tags. The user can select several tags and then confirms them with a button. */
 export function FilterGroupPanel({
   dataSource,
   selectedItems,
@@ -83,7 +83,7 @@ function Operations({ operations, reset, confirm }: OperationsProps) {
   );
 }
 
-/** Four tags in a row, or three where four would touch. */
+/** Returns the width for four tags per row, or for three if the window is too narrow for four. */
 export function cellWidth(windowWidth: number) {
   const quarter = Math.ceil((windowWidth - 30) / 4);
   return quarter < tagWidth ? Math.ceil((windowWidth - 30) / 3) : quarter;

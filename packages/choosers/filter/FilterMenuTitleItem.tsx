@@ -16,7 +16,7 @@ export type FilterMenuTitleItemProps = {
   onPress?: () => void;
 };
 
-/** A cell of the filter bar: its label and an arrow that points up while the panel is open. */
+/** Button in a filter bar, with a label and an arrow that points up while the filter's panel is open. */
 export function FilterMenuTitleItem({
   label,
   selected = false,
@@ -31,14 +31,14 @@ export function FilterMenuTitleItem({
       <Text numberOfLines={2} style={[styles.label, { color }]}>
         {label}
       </Text>
-      <Animated.View style={{ transform: [{ rotate: useHalfTurn(selected) }] }}>
+      <Animated.View style={{ transform: [{ rotate: useArrowRotation(selected) }] }}>
         <Icon name="icgeneral_arrow" size={10} color={color} />
       </Animated.View>
     </Touchable>
   );
 }
 
-function useHalfTurn(turned: boolean) {
+function useArrowRotation(turned: boolean) {
   const [turn] = useState(() => new Animated.Value(turned ? 1 : 0));
   useEffect(() => {
     const toValue = turned ? 1 : 0;

@@ -8,14 +8,14 @@ import { FilterMenuTitleItem } from './FilterMenuTitleItem';
 
 export type FilterViewProps = {
   headers: FilterHeaderItem[];
-  /** Content of the open panel; `props` and `dataSource` are handed to the element. */
+  /** Content of the open panel. `props` and `dataSource` are passed to the element. */
   filter?: { contentElement?: ReactElement; props?: object; dataSource?: unknown };
-  /** Called when a header is pressed, so that the owner puts its content into `filter`. */
+  /** Called when a header is pressed. The parent then sets `filter` to the content for this header. */
   onChange?: (index: number, header: FilterHeaderItem, close: () => void) => void;
-  /** Draws a header in place of the usual cell. */
+  /** Renders a custom header. Return nothing for the default one. */
   renderHeader?: (header: FilterHeaderItem, index: number) => ReactNode;
   selectColor?: string;
-  /** What the panels open over. */
+  /** Content below the bar, such as a list. Open panels cover it. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   headerWrapperStyle?: StyleProp<ViewStyle>;
@@ -24,7 +24,9 @@ export type FilterViewProps = {
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** A bar of filters over a list. It knows which panel is open; what is chosen belongs to the owner. */
+/**
+ * Filter bar with drop-down panels above a list. Keeps track of the open panel; the parent keeps the selected filters.
+ */
 export function FilterView({
   headers,
   filter,
@@ -48,10 +50,10 @@ export function FilterView({
       <View style={[styles.headers, styled.headerWrapperStyle]}>
         {headers.map((header, index) => {
           const press = () => toggle(index, header);
-          const ownCell = renderHeader?.(header, index);
-          return ownCell ? (
+          const customHeader = renderHeader?.(header, index);
+          return customHeader ? (
             <Touchable key={header.key} onPress={press} style={styles.cell}>
-              {ownCell}
+              {customHeader}
             </Touchable>
           ) : (
             <FilterMenuTitleItem

@@ -43,7 +43,7 @@ function List({
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const choose = (name: string) => fireEvent.click(screen.getByRole('option', { name }));
 
-test('a panel is filled, reset, confirmed and closed', () => {
+test('selects, resets and confirms options, then closes the panel', () => {
   const onConfirm = jest.fn();
   render(<List onConfirm={onConfirm} />);
   press('状态');
@@ -55,7 +55,7 @@ test('a panel is filled, reset, confirmed and closed', () => {
   expect(screen.queryByText('投标')).toBeNull();
 });
 
-test('the open header closes its panel, another one takes it over', () => {
+test('closes the panel when its header is pressed again, and switches it for another header', () => {
   const onChange = jest.fn();
   render(<List onChange={onChange} />);
   press('状态');
@@ -74,6 +74,6 @@ test.each([
   [390, 90],
   [360, 83],
   [300, 90],
-])('on a window %i wide a tag has %i', (window, width) => {
+])('in a window %i px wide, a tag is %i px wide', (window, width) => {
   expect(cellWidth(window)).toBe(width);
 });

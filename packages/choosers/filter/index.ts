@@ -2,7 +2,7 @@ import { FilterLine } from '@pelloq/records/filter-line';
 import { DropContainer } from './DropContainer';
 import { FilterGroupPanel } from './FilterGroupPanel';
 
-/** Ready-made content for the panels of a `FilterView`. */
+/** Predefined content for the panels of a `FilterView`. */
 export const Filter = { Line: FilterLine, Group: FilterGroupPanel, DropContainer };
 
 export type { FilterGroup, FilterHeaderItem, FilterItem } from '@pelloq/records/filter-items';

@@ -22,7 +22,7 @@ test.each([
   [20, 2],
   [40, 3],
   [45, 3],
-])('a level of %i rows takes %i requests', async (count, expected) => {
+])('loads %i rows with %i requests', async (count, expected) => {
   const rows = Array.from({ length: count }, (_, index) => index);
   const { requests, current } = await showList();
   for (let sent = 0; requests.length > sent; ) {
@@ -41,7 +41,7 @@ test.each([
   [{ success: false, message: '没有权限' }, '没有权限'],
   [{ Success: false, Message: '服务繁忙' }, '服务繁忙'],
   [undefined, ''],
-])('%j fails the list', async (body, message) => {
+])('shows the error in the response %j', async (body, message) => {
   const { requests, current } = await showList();
   await act(async () => requests[0].answer(body));
   expect(current().isRefreshError?.message).toBe(message);

@@ -3,8 +3,8 @@ import type { QueryPagingOptions, ResponseEnvelope } from '@pelloq/http';
 type Page<Row> = { records?: Row[] | null; pageNum: number };
 
 /**
- * Paging of the organisation and project services, which don't tell their totals: there is another page until one
- * comes back empty, or after the first one short.
+ * Paging options for the organization and project services. They don't return a total, so pages are requested until one
+ * is empty or, after the first page, shorter than the page size.
  */
 export function masterDataPages<Row>(): QueryPagingOptions<Row, ResponseEnvelope<Page<Row>>> {
   return {

@@ -1,6 +1,6 @@
 import { type HttpClientRequest, type QueryPagingOptions, type ResponseEnvelope, useQueryPaging } from '@pelloq/http';
 
-/** A paged list that fails, with the service's message, when an answer tells of a failure. */
+/** Like `useQueryPaging`, but treats responses with `success: false` as errors and uses their message. */
 export function useQueryPagingWrap<Row, Body extends object = ResponseEnvelope>(
   request: HttpClientRequest,
   { mapPagingResult, ...options }: QueryPagingOptions<Row, Body>,
@@ -10,18 +10,18 @@ export function useQueryPagingWrap<Row, Body extends object = ResponseEnvelope>(
     mapPagingResult:
       mapPagingResult &&
       (body => {
-        const failure = refusal(body);
+        const failure = getErrorMessage(body);
         if (failure !== undefined) throw new Error(failure);
         return mapPagingResult(body);
       }),
   });
 }
 
-/** Some services write the names of their answers with a capital. */
-type Refusal = { success?: unknown; Success?: unknown; message?: string; Message?: string };
+/** Response that may report an error. Some services capitalize the field names. */
+type ErrorResponse = { success?: unknown; Success?: unknown; message?: string; Message?: string };
 
-function refusal(body: Refusal | undefined) {
+function getErrorMessage(body: ErrorResponse | undefined) {
   if (!body) return '';
-  const refused = ('success' in body && !body.success) || ('Success' in body && !body.Success);
-  return refused ? body.message || body.Message || '' : undefined;
+  const hasFailed = ('success' in body && !body.success) || ('Success' in body && !body.Success);
+  return hasFailed ? body.message || body.Message || '' : undefined;
 }

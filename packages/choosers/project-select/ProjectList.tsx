@@ -18,11 +18,11 @@ export type ProjectListProps<Project> = {
 
 type Props<Project> = ProjectListProps<Project> & {
   searchBar: SearchBarProps;
-  /** What shows in place of the error that tells of a missing right. */
+  /** Replaces an error that contains the text `error` by a notice with `title`, for users without permission. */
   refusal: { error: string; title: string };
 };
 
-/** A search bar over a paged list of projects. */
+/** Paged list of projects with a search bar on top. */
 export function ProjectList<Project>({
   pager,
   textExtractor,
@@ -32,8 +32,8 @@ export function ProjectList<Project>({
   searchBar,
   refusal,
 }: Props<Project>) {
-  // Of some refusals the app's "no permission" page has told already, so that they come without a text.
-  const isRefused = wasTold(pager.isRefreshError) || pager.isRefreshError?.message.includes(refusal.error);
+  // Some permission errors have no message, because the app's "no permission" page has already been shown.
+  const lacksPermission = wasTold(pager.isRefreshError) || pager.isRefreshError?.message.includes(refusal.error);
 
   return (
     <View style={[styles.fill, style]}>
@@ -44,7 +44,7 @@ export function ProjectList<Project>({
         {...pager}
         keyExtractor={keyExtractor}
         ItemSeparatorComponent={() => <Divider style={styles.divider} />}
-        renderError={isRefused ? () => <EmptyView status="normal" title={refusal.title} /> : undefined}
+        renderError={lacksPermission ? () => <EmptyView status="normal" title={refusal.title} /> : undefined}
         renderItem={({ item }) => (
           <ProjectListItem data={textExtractor(item)} onPress={() => onProjectPressed?.(item)} />
         )}

@@ -1,14 +1,14 @@
 import { ProjectList, type ProjectListProps } from './ProjectList';
 
 export type ProjectSelectViewProps<Project> = ProjectListProps<Project> & {
-  /** Receives the text when it is submitted. */
+  /** Called with the search text when the user submits it. */
   onSearch: (text: string) => void;
   placeholder?: string;
-  /** Tells those who may not search. */
+  /** Notice for users without permission to see projects. */
   refusedTitle?: string;
 };
 
-/** Chooses one of the owner's projects, which the owner also searches. */
+/** Searchable list for selecting a project. The parent loads and searches the projects. */
 export function ProjectSelectView<Project>({
   onSearch,
   placeholder = '请输入项目名字',

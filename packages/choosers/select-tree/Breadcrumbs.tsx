@@ -8,16 +8,16 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 export type BreadcrumbsProps<Crumb> = {
   data: readonly Crumb[];
   textExtractor: (crumb: Crumb) => string;
-  /** The last crumb can't be pressed. */
+  /** Called when a breadcrumb is pressed. The last one is disabled. */
   onItemPress: (crumb: Crumb, index: number) => void;
-  /** Stands after every crumb but the last. */
+  /** Separator between breadcrumbs. */
   dividerIcon?: ReactNode;
   selectedColor?: string;
   style?: StyleProp<ViewStyle>;
   itemLabelStyle?: StyleProp<TextStyle>;
 };
 
-/** The kit's path in the colours of the selectors. */
+/** Breadcrumbs of the UI kit, in the colors that the selection trees use. */
 export function Breadcrumbs<Crumb>({
   data,
   textExtractor,

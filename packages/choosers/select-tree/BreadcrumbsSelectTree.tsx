@@ -12,50 +12,53 @@ import { SelectTreeItem, type SelectTreeItemColors } from './SelectTreeItem';
 import { type Choice, chooseMany, chooseOne, mark, type Selection, startSelection } from './selection';
 
 export type SelectTreeHandle<Value> = {
-  /** Checks or unchecks the whole level that is shown; only with `multiple`. */
+  /** Checks or unchecks all nodes of the visible level. Only works with `multiple`. */
   selectAll: (checked: boolean) => void;
-  /** Checks or unchecks a single node without telling anybody. */
+  /** Checks or unchecks a single node without calling `onSelectChange`. */
   selectOneItem: (node: Group<Value>, checked: boolean) => void;
 };
 
 export type BreadcrumbsSelectTreeProps<Value> = SelectTreeItemColors & {
-  /** The level to start with. Another list in its place is shown at once. */
+  /** Nodes of the initial level. When it changes, the tree shows the new nodes. */
   data: Group<Value>[];
   inputPath: Group<Value>[];
-  /** Told the path after each step, and the place of its last crumb. */
+  /** Called with the breadcrumbs when the user opens another level, and with the index of the last one. */
   outputPath?: (path: Group<Value>[], index: number) => void;
   textExtractor: (value: Value) => string;
   multiple?: boolean;
-  /** What is checked at the start. */
+  /** Initially checked nodes. */
   selectedItems?: Choice<Value>[];
-  /** Told the pressed node, or with `multiple` the pressed nodes and their children. */
+  /**
+   * Called when the user checks or unchecks a node. With `multiple`, `node` is an array of the pressed nodes and their
+   * children. `chosen` contains all selected nodes.
+   */
   onSelectChange?: (node: Group<Value> | Group<Value>[], checked: boolean, chosen: Choice<Value>[]) => void;
   onItemClick?: (level: Group<Value>[], node: Group<Value>, checked: boolean) => void;
   onRef?: Ref<SelectTreeHandle<Value>>;
   onlyLeafCanCheck?: boolean;
-  /** Whether a row can be opened; by default one with children can. */
+  /** Whether a node can be opened. By default, nodes with children can. */
   checkShowRightIcon?: (node: Group<Value>) => boolean;
-  /** Replaces the showing of the children: the owner answers with new `data`. */
+  /** Called when a node is opened. If set, the parent has to load the children and pass them as `data`. */
   onRightIconPress?: (node: Group<Value>) => void;
-  /** The same for a press on a crumb. */
+  /** Called when a breadcrumb is pressed. If set, the parent has to load that level and pass it as `data`. */
   fetchChildren?: (value: Value) => void;
-  /** Called at the end of the list. */
+  /** Called when the user scrolls to the end of the list, to load more nodes. */
   loadData?: () => void;
-  /** Why it brought nothing: the foot of the list offers another try. */
+  /** Error of `loadData`. Shown below the list with a retry button. */
   loadFailure?: Error | null;
   loading?: boolean;
-  /** Why the level could not be loaded; it can be tried again. */
+  /** Error while loading the level. Shown with a retry button. */
   failure?: Error | null;
-  /** Loads the level again; `fetchChildren` unless given. */
+  /** Called when the user presses the retry button. Defaults to `fetchChildren`. */
   onRetry?: () => void;
-  /** An element, or the name of a `LeaseIcon`. */
+  /** Icon for opening a node: an element, or the name of a `LeaseIcon`. */
   rightIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
   pathStyle?: StyleProp<ViewStyle>;
 };
 
-/** What a selector with a service of its own leaves to its owner. */
+/** Props that a selection tree passes on from its parent if it loads its own data. */
 export type TreeSelectorProps<Value> = Partial<
   Omit<
     BreadcrumbsSelectTreeProps<Value>,
@@ -73,7 +76,7 @@ export type TreeSelectorProps<Value> = Partial<
   >
 >;
 
-/** Chooses nodes of a tree one level at a time; what is checked stays so on the way through the levels. */
+/** Tree that shows one level at a time, with breadcrumbs for going back. Keeps the selection across levels. */
 export function BreadcrumbsSelectTree<Value>({
   data,
   inputPath,
@@ -102,7 +105,8 @@ export function BreadcrumbsSelectTree<Value>({
   const [path, setPath] = useState(inputPath);
   const [selection, setSelection] = useState<Selection<Value>>(() => startSelection(selectedItems));
 
-  // While the next level loads, the path is ahead of the one that is shown, whose nodes can still be pressed.
+  // `shown` is the visible level with its breadcrumbs. While the next level is loading, `path` already contains the new
+  // breadcrumb, but the nodes of the old level can still be pressed.
   const [shown, setShown] = useState({ data, level: data, path: inputPath });
   if (data !== shown.data) setShown({ data, level: data, path });
   const { level } = shown;
@@ -110,7 +114,7 @@ export function BreadcrumbsSelectTree<Value>({
 
   const isChecked = ({ id }: Group<Value>) => selection.checked.has(id) || (!multiple && selection.current === id);
 
-  function choose(nodes: Group<Value>[], checked: boolean) {
+  function select(nodes: Group<Value>[], checked: boolean) {
     const next = multiple
       ? chooseMany(selection, nodes, checked, { level, topLevel: data })
       : chooseOne(selection, nodes[0], checked);
@@ -121,7 +125,7 @@ export function BreadcrumbsSelectTree<Value>({
     onItemClick?.(level, nodes[0], checked);
   }
 
-  function open(node: Group<Value>) {
+  function openNode(node: Group<Value>) {
     const next = [...shown.path, node];
     outputPath?.(next, shown.path.length);
     setPath(next);
@@ -139,16 +143,16 @@ export function BreadcrumbsSelectTree<Value>({
 
   useImperativeHandle(onRef, () => ({
     selectAll: checked => {
-      if (multiple && level.length > 0) choose(level, checked);
+      if (multiple && level.length > 0) select(level, checked);
     },
     selectOneItem: (node, checked) => setSelection(current => mark(current, [node], checked)),
   }));
 
-  const isLong = useLongWait(loading);
+  const showsSpinner = useLongWait(loading);
   if (loading) {
     return (
       <View style={[styles.fill, style]}>
-        {isLong && <Loading type="spinner" size="large" color={colors.primaryColor} />}
+        {showsSpinner && <Loading type="spinner" size="large" color={colors.primaryColor} />}
       </View>
     );
   }
@@ -164,7 +168,7 @@ export function BreadcrumbsSelectTree<Value>({
         style={pathStyle}
       />
       <QueryPagingList
-        // Each level begins at its top.
+        // Scrolls to the top when the level changes.
         key={level[0]?.id}
         data={level}
         called
@@ -183,12 +187,12 @@ export function BreadcrumbsSelectTree<Value>({
               {...colors}
               title={textExtractor(node.value)}
               isChecked={isChecked(node)}
-              onCheckedChange={checked => choose([node], checked)}
+              onCheckedChange={checked => select([node], checked)}
               disabledSelect={onlyLeafCanCheck && canOpen}
               selectedChild={node.children?.filter(({ id }) => selection.checked.has(id)).length}
               showRightIcon={canOpen}
               rightIcon={rightIcon ?? <ExpandIcon color={colors.primaryColor} />}
-              rightIconPress={() => open(node)}
+              rightIconPress={() => openNode(node)}
               style={itemStyle}
             />
           );

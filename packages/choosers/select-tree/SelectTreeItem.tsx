@@ -8,10 +8,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 export type SelectTreeItemColors = {
-  /** Of a checked row. */
+  /** Color of a checked row. */
   primaryColor?: string;
   itemFontColor?: string;
-  /** Of a row that can't be checked. */
+  /** Color of a row that can't be checked. */
   disabledColor?: string;
 };
 
@@ -20,17 +20,17 @@ export type SelectTreeItemProps = SelectTreeItemColors & {
   isChecked: boolean;
   onCheckedChange: (checked: boolean) => void;
   disabledSelect?: boolean;
-  /** How many of the row's children are checked. */
+  /** Number of checked children. */
   selectedChild?: number;
   showRightIcon?: boolean;
-  /** An element, or the name of a `LeaseIcon`. */
+  /** Icon for showing the children: an element, or the name of a `LeaseIcon`. */
   rightIcon?: ReactNode;
   rightIconPress?: () => void;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row whose title is its own check mark, with an icon that opens its children. */
+/** Row of a selection tree. Pressing the title checks it; the icon on the right shows its children. */
 export function SelectTreeItem({
   title,
   isChecked,

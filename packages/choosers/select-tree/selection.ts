@@ -1,18 +1,18 @@
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 
-/** A node, or what the owner gave to start with. */
+/** Selected item: a node of the tree, or an object with only an `id` if it was preselected by the parent. */
 export type Choice<Value> = { id: string } | Group<Value>;
 
 export type Selection<Value> = {
-  /** Ids of what shows as checked. */
+  /** IDs of the nodes that are displayed as checked. */
   checked: ReadonlySet<string>;
-  /** By id, in the order of choosing. */
+  /** Selected items by ID, in the order of selection. */
   chosen: ReadonlyMap<string, Choice<Value>>;
-  /** The node pressed last where only one can be chosen: it stays checked when it is pressed again. */
+  /** ID of the last pressed node in single selection. It stays checked when it is pressed again. */
   current?: string;
 };
 
-const nothing = { checked: new Set<string>(), chosen: new Map<string, never>() };
+const emptySelection = { checked: new Set<string>(), chosen: new Map<string, never>() };
 
 export function mark<Value>(
   selection: Selection<Value>,
@@ -33,16 +33,16 @@ export function mark<Value>(
   return { ...selection, checked: ids, chosen };
 }
 
-export const startSelection = <Value>(items: readonly Choice<Value>[] = []) => mark<Value>(nothing, items, true);
+export const startSelection = <Value>(items: readonly Choice<Value>[] = []) => mark<Value>(emptySelection, items, true);
 
 export function chooseOne<Value>(selection: Selection<Value>, node: Group<Value>, checked: boolean): Selection<Value> {
-  const before = checked ? nothing : { ...mark(selection, [node], false), checked: nothing.checked };
+  const before = checked ? emptySelection : { ...mark(selection, [node], false), checked: emptySelection.checked };
   return { ...(checked ? mark<Value>(before, [node], true) : before), current: node.id };
 }
 
 type Levels<Value> = { level: readonly Group<Value>[]; topLevel: readonly Group<Value>[] };
 
-/** Checks nodes of one level and all below them. Their parent follows: it is checked when the whole level is. */
+/** Checks or unchecks nodes with all their descendants. Their parent is checked if the whole level is checked. */
 export function chooseMany<Value>(
   selection: Selection<Value>,
   nodes: readonly Group<Value>[],
@@ -53,8 +53,8 @@ export function chooseMany<Value>(
 
   const parentId = nodes[0]?.pid;
   if (!parentId) return next;
-  const isWhole = level.every(({ id }) => next.checked.has(id));
-  if (!isWhole) return mark(next, [{ id: parentId }], false);
+  const isWholeLevelChecked = level.every(({ id }) => next.checked.has(id));
+  if (!isWholeLevelChecked) return mark(next, [{ id: parentId }], false);
   const parent = topLevel.find(({ id }) => id === parentId);
   return parent ? mark(next, [parent], true) : { ...next, checked: new Set([...next.checked, parentId]) };
 }

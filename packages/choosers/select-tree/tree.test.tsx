@@ -52,7 +52,7 @@ const checkedRows = () =>
     .filter(item => item.getAttribute('aria-checked') === 'true')
     .map(item => item.textContent);
 
-test('one choice replaces the other, and a second press only reports', () => {
+test('single selection replaces the selected node and keeps it checked when it is pressed again', () => {
   const { lastCall } = show({ selectedItems: [{ id: 'a_0' }, { id: 'b_0' }] });
   expect(checkedRows()).toEqual(['钢材', '水泥']);
   tap('钢材');
@@ -63,7 +63,7 @@ test('one choice replaces the other, and a second press only reports', () => {
   expect(checkedRows()).toEqual(['水泥']);
 });
 
-test('with several choices a node takes its descendants along and follows its children', () => {
+test('multiple selection checks the descendants of a node, and its parent if all siblings are checked', () => {
   const { lastCall } = show({ multiple: true });
   open('钢材');
   tap('线材');
@@ -84,14 +84,14 @@ test('with several choices a node takes its descendants along and follows its ch
   expect(lastCall()).toEqual(['线材', true, '螺纹钢,三级螺纹,线材,钢材']);
 });
 
-test('a level is checked whole, which one choice at a time refuses', () => {
+test('selectAll checks the whole level', () => {
   const handle = createRef<SelectTreeHandle<Category>>();
   const { lastCall } = show({ multiple: true, onRef: handle });
   act(() => handle.current?.selectAll(true));
   expect(lastCall()).toEqual(['钢材,螺纹钢,线材,水泥', true, '钢材,螺纹钢,三级螺纹,线材,水泥']);
 });
 
-test('rows that open can be kept from being chosen', () => {
+test('onlyLeafCanCheck disables rows with children', () => {
   const { onSelectChange } = show({ onlyLeafCanCheck: true });
   tap('钢材');
   expect(onSelectChange).not.toHaveBeenCalled();
@@ -99,7 +99,7 @@ test('rows that open can be kept from being chosen', () => {
   expect(onSelectChange).toHaveBeenCalledTimes(1);
 });
 
-test('a path to start with keeps its steps when a node is opened', () => {
+test('appends an opened node to the initial breadcrumbs', () => {
   const outputPath = jest.fn();
   const crumb = (name: string) => new Group<Category>({ code: name, name }, 1);
   show({ inputPath: [root, crumb('甲'), crumb('乙')], outputPath });

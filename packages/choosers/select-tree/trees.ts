@@ -14,29 +14,36 @@ export type OrganizationRecord = {
   name: string;
   shortName?: string;
   hasChildren?: boolean;
-  /** Code of the organisation whose children were asked for. */
+  /** Code of the parent organization. */
   parentOrgCode?: string;
 };
 
-/** How many children the record's parent has. */
+/** `brotherCount` is the number of children that the record's parent has. */
 type WithBrothers = { brotherCount?: number };
 
-type Growth<Value> = {
+type TreeOptions<Value> = {
   idOf: (record: Value, level: number) => string;
   childrenOf?: (record: Value, level: number) => Value[] | undefined;
 };
 
-export function growTree<Value>(records: readonly Value[], growth: Growth<Value>, level = 0, pid = ''): Group<Value>[] {
+export function growTree<Value>(
+  records: readonly Value[],
+  options: TreeOptions<Value>,
+  level = 0,
+  pid = '',
+): Group<Value>[] {
   return records.map(record => {
     const node = new Group(record, level);
     node.pid = pid;
-    node.id = growth.idOf(record, level);
-    node.children = growTree(growth.childrenOf?.(record, level) ?? [], growth, level + 1, node.id);
+    node.id = options.idOf(record, level);
+    node.children = growTree(options.childrenOf?.(record, level) ?? [], options, level + 1, node.id);
     return node;
   });
 }
 
-/** All areas side by side, each with those of its own that are among them. */
+/**
+ * Returns all areas as top-level nodes. The children of an area are added below it as well if the list contains them.
+ */
 export function areaTree(records: (AreaRecord & WithBrothers)[]) {
   return growTree(records, {
     idOf: ({ areaCode = '' }, level) => `${areaCode}_${level}`,
@@ -49,11 +56,13 @@ export function organizationTree(records: OrganizationRecord[]) {
   return growTree(records, { idOf: ({ code }) => code ?? 'organization_0' });
 }
 
-/** Each child with the number of its parent's children. */
+/** Adds the total number of siblings to each record as `brotherCount`. */
 export const countBrothers = <Value extends object>(children: Value[]) =>
   children.map(child => ({ ...child, brotherCount: children.length }));
 
-/** The tree of a list, kept as long as the list is: the selector shows a new tree from its top. */
+/**
+ * Converts records to a tree. Memoized, because the selection tree returns to its first level when the tree changes.
+ */
 export function useTree<Value, Node>(records: Value[] | null | undefined, grow: (records: Value[]) => Node[]) {
   return useMemo(() => (Array.isArray(records) ? grow(records) : []), [records, grow]);
 }

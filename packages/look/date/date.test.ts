@@ -13,7 +13,7 @@ test.each([
   ['2024-02-29 23:01:02', 'yyyy-MM-dd', now],
   ['', 'yyyy-MM-dd', now],
   [null, 'yyyy-MM-dd', now],
-])('%s read as %s', (text, pattern, date) => {
+])('parses %s with the pattern %s', (text, pattern, date) => {
   expect(dateParse(text, pattern)).toEqual(date);
 });
 
@@ -24,6 +24,6 @@ test.each([
   ['2026-05-06 00:00:00', '2026-05-06 00:00:00'],
   ['2026-05-06', '2026-05-06 00:00:00'],
   [null, '--'],
-])("a service's %s shows in China's time", (moment, text) => {
+])('formats the service’s date %s in China’s time zone', (moment, text) => {
   expect(formatMoment(moment)).toBe(text);
 });

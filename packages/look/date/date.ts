@@ -5,31 +5,35 @@ import utc from 'dayjs/plugin/utc';
 dayjs.extend(customParseFormat);
 dayjs.extend(utc);
 
-type Moment = Date | string | number;
+type DateValue = Date | string | number;
 
-const CHINA = 8;
+const CHINA_UTC_OFFSET = 8;
 
-/** The moment that a service means: a text without an offset tells China's time, wherever the phone is. */
-export function momentOf(date: Moment) {
-  const isWritten = typeof date === 'string' && !/:.*(Z|[+-]\d\d:?\d\d)$/.test(date);
-  return isWritten ? dayjs.utc(date).subtract(CHINA, 'hour') : dayjs(date);
+/**
+ * Parses a date from a service. A string without a time zone is in China's time, regardless of the phone's time zone.
+ */
+export function momentOf(date: DateValue) {
+  const lacksTimeZone = typeof date === 'string' && !/:.*(Z|[+-]\d\d:?\d\d)$/.test(date);
+  return lacksTimeZone ? dayjs.utc(date).subtract(CHINA_UTC_OFFSET, 'hour') : dayjs(date);
 }
 
-/** Writes a moment of a service, which may leave it out; "hh" is the hour of the day, 00 to 23. */
-export const formatMoment = (date: Moment | null | undefined, pattern = 'yyyy-MM-dd hh:mm:ss', missing = '--') =>
-  date ? momentOf(date).utcOffset(CHINA).format(dayjsPattern(pattern)) : missing;
+/**
+ * Formats a date from a service in China's time zone. Returns `missing` without a date. "hh" is the hour from 00 to 23.
+ */
+export const formatMoment = (date: DateValue | null | undefined, pattern = 'yyyy-MM-dd hh:mm:ss', missing = '--') =>
+  date ? momentOf(date).utcOffset(CHINA_UTC_OFFSET).format(dayjsPattern(pattern)) : missing;
 
-/** Reads a date in the phone's time zone; a text that doesn't match the pattern reads as now. */
+/** Parses a date in the phone's time zone. Returns the current time if the string doesn't match the pattern. */
 export function dateParse(text: string | null | undefined, pattern: string) {
   const parsed = dayjs(text ?? '', dayjsPattern(pattern), true);
   return parsed.isValid() ? parsed.toDate() : new Date();
 }
 
-/** "2024-01-02" as "2024年1月2日". */
+/** Formats "2024-01-02" as "2024年1月2日". */
 export function readableDateString(text: string) {
   const [year, month, day] = text.split('-').map(Number);
   return `${year}年${month}月${day}日`;
 }
 
-/** The platform's way to write a pattern, as the library's. */
+/** Converts a date pattern of the platform, such as "yyyy-MM-dd hh:mm", to the syntax of Day.js. */
 export const dayjsPattern = (pattern: string) => pattern.replace(/[ydh]/g, letter => letter.toUpperCase());

@@ -8,12 +8,12 @@ import { getFileImage } from './fileKind';
 type FileChipsProps<File> = {
   files: File[];
   nameOf: (file: File) => string | undefined;
-  /** Of the names. */
+  /** Text color of the filenames. */
   color?: string;
   onPress: (file: File, index: number) => void;
 };
 
-/** The attachments of a record to open, each with its kind's picture. */
+/** Wrapping row of attachments, each with an icon for its file type. Pressing one calls `onPress`. */
 export const FileChips = <File,>({ files, nameOf, color, onPress }: FileChipsProps<File>) => (
   <View style={styles.files}>
     {files.map((file, index) => (

@@ -8,12 +8,12 @@ test.each([
   ['pdf', 'document', 'ic_doc'],
   ['说明.constructor', 'document', 'ic_doc'],
   [undefined, 'document', 'ic_doc'],
-])('%s is a %s', (name, kind, image) => {
+])('%s has the file kind %s', (name, kind, image) => {
   expect(fileKind(name)).toBe(kind);
   expect(getFileImage(name)).toBe(image);
 });
 
-test('pictures need no dot, films do', () => {
+test('isImage accepts a bare extension, isVideo requires a dot', () => {
   expect([isImage('a.jpeg'), isImage('png'), isImage('a.PNG'), isImage('a.pdf')]).toEqual([true, true, false, false]);
   expect([isVideo('a.mp4'), isVideo('mp4')]).toEqual([true, false]);
 });

@@ -16,10 +16,10 @@ const kinds: Record<string, FileKind> = {
   xlsx: 'sheet',
 };
 
-/** The kind that a file's name tells by its ending, in capitals or not; anything unknown counts as a document. */
+/** Returns the kind of a file by its extension, ignoring case. Returns "document" for unknown extensions. */
 export function fileKind(name?: string): FileKind {
-  const ending = name?.match(/\.([^.]+)$/)?.[1].toLowerCase() ?? '';
-  return Object.hasOwn(kinds, ending) ? kinds[ending] : 'document';
+  const extension = name?.match(/\.([^.]+)$/)?.[1].toLowerCase() ?? '';
+  return Object.hasOwn(kinds, extension) ? kinds[extension] : 'document';
 }
 
 const images: Record<FileKind, FileIconName> = {
@@ -32,11 +32,11 @@ const images: Record<FileKind, FileIconName> = {
   document: 'ic_doc',
 };
 
-/** The name of the `FileIcon` for a file. */
+/** Returns the name of the `FileIcon` for a file. */
 export const getFileImage = (fileName?: string) => images[fileKind(fileName)];
 
-const imageEndings = /(?:svgz?|pjp|png|ico|avif|tiff?|jfif|xbm|p?jpeg|webp|jpg|bmp|gif)$/;
-const videoEndings = /\.(?:mp4|mov|avi|rmvb|wmv|3gp|mkv|flv|f4v|m4v|m3u8|ts)$/;
+const imageExtensions = /(?:svgz?|pjp|png|ico|avif|tiff?|jfif|xbm|p?jpeg|webp|jpg|bmp|gif)$/;
+const videoExtensions = /\.(?:mp4|mov|avi|rmvb|wmv|3gp|mkv|flv|f4v|m4v|m3u8|ts)$/;
 
-export const isImage = (name: string) => imageEndings.test(name);
-export const isVideo = (name: string) => videoEndings.test(name);
+export const isImage = (name: string) => imageExtensions.test(name);
+export const isVideo = (name: string) => videoExtensions.test(name);

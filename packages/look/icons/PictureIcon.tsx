@@ -7,12 +7,12 @@ type Layer = { path: string; color: string };
 export type PictureIconProps = {
   name: keyof typeof pictures;
   size?: number;
-  /** In place of the picture's own colours. */
+  /** Replaces all colors of the icon. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Small drawings that carry their own colours. */
+/** Multicolored icon. Its colors are predefined. */
 export function PictureIcon({ name, size = 18, color, style }: PictureIconProps) {
   const turned = name.startsWith('order_down') && styles.turned;
   return (
@@ -45,7 +45,7 @@ const pictures = {
   ic_picker_select: [{ path: check, color: '#333333' }],
 } satisfies Record<string, Layer[]>;
 
-/** One of eight blades around an open centre, each beginning where its neighbour's inner edge ends. */
+/** Returns the SVG path of one of the eight blades of a camera shutter, the logo of WeChat Moments. */
 function shutterBlade(index: number) {
   const point = (radius: number, eighth: number) => {
     const angle = ((index + eighth) * Math.PI) / 4;

@@ -15,12 +15,12 @@ const cases: [string, Omit<ComponentProps<typeof RemainingTimeText>, 'time'>, st
   ['', {}, ''],
 ];
 
-test.each(cases)('until %s with %j: %s', (time, props, text) => {
+test.each(cases)('shows the time until %s with the props %j: %s', (time, props, text) => {
   const { container } = render(<RemainingTimeText time={time} {...props} />);
   expect(container.textContent).toBe(text);
 });
 
-test('the time left goes by, and is drawn only when it reads otherwise', () => {
+test('re-renders only when the displayed time changes', () => {
   const draw = jest.fn();
   const { container } = render(
     <Profiler id="text" onRender={draw}>

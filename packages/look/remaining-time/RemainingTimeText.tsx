@@ -7,15 +7,15 @@ import { type Deadline, useTimeLeft } from './useCountdown';
 type RemainingTimeTextProps = {
   time?: Deadline;
   showMinutes?: boolean;
-  /** Begins with "剩余". */
+  /** Adds the prefix "剩余" (remaining). */
   showLeft?: boolean;
-  /** Of the numbers. */
+  /** Color of the numbers. */
   color?: string;
-  /** Down to the seconds. */
+  /** Also shows the seconds. */
   needFullTime?: boolean;
 };
 
-/** The time left until a deadline, drawn anew when the smallest of its numbers changes. */
+/** Shows the time left until a deadline. Re-renders only when the smallest displayed unit changes. */
 export function RemainingTimeText({
   time,
   showMinutes = true,
@@ -23,8 +23,8 @@ export function RemainingTimeText({
   color = Colors.PrimaryColor,
   needFullTime = false,
 }: RemainingTimeTextProps) {
-  const smallest = needFullTime ? 1 : showMinutes ? 60 : 3600;
-  const left = useTimeLeft(time, seconds => seconds - (seconds % smallest));
+  const smallestUnit = needFullTime ? 1 : showMinutes ? 60 : 3600;
+  const left = useTimeLeft(time, seconds => seconds - (seconds % smallestUnit));
   if (!time) return null;
 
   const { day, hour, minute, second } = splitSeconds(left);

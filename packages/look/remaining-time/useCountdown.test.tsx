@@ -8,7 +8,7 @@ const now = Date.parse('2026-05-06T17:08:09.400+08:00');
 beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
 
-test('the time left turns with the clock, for all countdowns on one timer, until the deadline', () => {
+test('updates all countdowns every second with a single timer until their deadlines', () => {
   const { result, rerender } = renderHook(
     ({ deadline }) => [useCountdown(deadline), useCountdown('2026-05-07 18:09:11')],
     { initialProps: { deadline: '2026-05-06 17:08:12' as string | undefined } },
@@ -34,7 +34,7 @@ test('the time left turns with the clock, for all countdowns on one timer, until
   expect(result.current[0]).toBeUndefined();
 });
 
-test('a countdown that is over, or under another screen, leaves no timer behind', () => {
+test('stops the timer after the deadline and while another screen is on top', () => {
   let isInFront = true;
   const wrapper = ({ children }: { children: ReactNode }) => <InSight when={isInFront}>{children}</InSight>;
   const { result, rerender } = renderHook(() => useCountdown(now + 9000), { wrapper });

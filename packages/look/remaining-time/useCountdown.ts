@@ -5,19 +5,22 @@ export type CountdownTime = TimeParts;
 
 export type Deadline = string | number | null;
 
-/** What `tell` makes of the seconds left until a deadline; there are none once it has passed, or without one. */
-export function useTimeLeft<Told extends string | number | boolean>(
+/**
+ * Passes the seconds left until a deadline to `select` and returns the result. Re-renders only when the result changes.
+ * The seconds are 0 after the deadline or without one.
+ */
+export function useTimeLeft<Selected extends string | number | boolean>(
   deadline: Deadline | undefined,
-  tell: (seconds: number) => Told,
+  select: (seconds: number) => Selected,
 ) {
   const end = deadline ? Math.floor(momentOf(deadline).valueOf() / 1000) : 0;
-  return useTimeUntil(end || 0, tell);
+  return useTimeUntil(end || 0, select);
 }
 
-/** Whether a deadline lies ahead, drawn anew once it has passed. */
+/** Returns whether a deadline is in the future. Re-renders once it has passed. */
 export const useIsAhead = (deadline?: Deadline) => useTimeLeft(deadline, seconds => seconds > 0);
 
-/** The time left until a deadline, second by second; nothing once it has passed or when there is none. */
+/** Returns the time left until a deadline, updated every second. Undefined after the deadline or without one. */
 export function useCountdown(deadline?: Deadline): CountdownTime | undefined {
   const left = useTimeLeft(deadline, seconds => seconds);
   return left > 0 ? splitSeconds(left) : undefined;

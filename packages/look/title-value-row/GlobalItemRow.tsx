@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 export type GlobalItemRowProps = {
   title: string;
-  /** An element is drawn as it is, anything else as text. */
+  /** Elements are rendered unchanged; other values are rendered as text. */
   value: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ export type GlobalItemRowProps = {
   valueContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Title and value in two columns whose shares the caller may change. */
+/** Row with a title and a value in two columns. Set their widths with the container styles. */
 export const GlobalItemRow = (row: GlobalItemRowProps) => (
   <View style={styles.row}>
     <View style={[styles.titleSide, row.titleContainerStyle]}>

@@ -4,14 +4,14 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 export type TitleValueRowProps = {
-  /** Texts are drawn in the row's own styles, elements as they are. */
+  /** Strings get the row's default text style; elements are rendered unchanged. */
   title: ReactNode;
   value: ReactNode;
-  /** Stands in the place of a missing value. */
+  /** Text to show if the value is missing. */
   empty?: string;
   /** "vertical" puts the value below the title. */
   direction?: 'horizontal' | 'vertical';
-  /** Whether the value can be marked and copied. */
+  /** Whether the user can select and copy the value. */
   selectable?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     color: Palette.Text.Subordinate,
   },
   value: { fontSize: 14, lineHeight: 22, color: Palette.Text.Primary },
-  // What has no blank to break at, such as a long number, breaks anywhere.
+  // Allows line breaks within long words, such as numbers without spaces.
   fill: { flex: 1, minWidth: 0 },
 });
