@@ -49,10 +49,10 @@ export function Pager({
 
   const { bottom } = useSafeAreaInsets();
   const zoomable = fullScreen && type === 'image';
-  const ownControls = fullScreen && type === 'video' ? videoControls + bottom : 0;
+  const controlsHeight = fullScreen && type === 'video' ? videoControls + bottom : 0;
   useLayoutEffect(
-    () => motion.setUp({ frame, firstPage, lastPage, zoomable, ownControls }),
-    [motion, frame, firstPage, lastPage, zoomable, ownControls],
+    () => motion.setUp({ frame, firstPage, lastPage, zoomable, controlsHeight }),
+    [motion, frame, firstPage, lastPage, zoomable, controlsHeight],
   );
 
   const reportTurn = useEffectEvent(() => {
@@ -101,7 +101,7 @@ export function Pager({
                   fullScreen={fullScreen}
                   frame={frame}
                   motion={motion}
-                  isInSight={near === page}
+                  isCurrentPage={near === page}
                   onPress={press}
                 />
               </View>

@@ -14,14 +14,14 @@ test('ignores the size of a picture that is measured after the user has turned t
   jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => void measured.push(onSize as (typeof measured)[0]));
   const motion = createPagerMotion(0, () => {});
   const setPicture = jest.spyOn(motion, 'setPicture');
-  const page = (isInSight: boolean) => (
+  const page = (isCurrentPage: boolean) => (
     <PicturePage
       uri="https://a.example/1.jpg"
       label="1/2"
       fullScreen
       frame={{ width: 390, height: 844 }}
       motion={motion}
-      isInSight={isInSight}
+      isCurrentPage={isCurrentPage}
       onPress={() => {}}
     />
   );

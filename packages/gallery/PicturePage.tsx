@@ -8,7 +8,7 @@ import type { PageProps } from './pageProps';
 import { useTap } from './useTap';
 import type { Size } from './zoom';
 
-export function PicturePage({ uri, label, fullScreen, frame, motion, isInSight, onPress }: PageProps) {
+export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPage, onPress }: PageProps) {
   const loadableUri = useLoadable(uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   // Android can't render pictures of more than about 25 megapixels. Only those are reduced, so that others stay sharp
@@ -20,7 +20,7 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isInSight, 
   const isShown = state === 'shown';
   useEffect(() => {
     // Measured only when needed, because Android loads the whole picture into memory for it.
-    if (!fullScreen || !isInSight || !isShown || !loadableUri || isDownscaled) return;
+    if (!fullScreen || !isCurrentPage || !isShown || !loadableUri || isDownscaled) return;
     let isCurrent = true;
     Image.getSize(loadableUri, (width, height) => {
       if (!isCurrent) return;
@@ -30,11 +30,16 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isInSight, 
     return () => {
       isCurrent = false;
     };
-  }, [fullScreen, isInSight, isShown, loadableUri, isDownscaled, motion]);
+  }, [fullScreen, isCurrentPage, isShown, loadableUri, isDownscaled, motion]);
 
   return (
-    <Pressable role="button" aria-label={label} style={styles.fill} onPress={event => motion.isHeld() || tap(event)}>
-      <Animated.View style={[styles.fill, fullScreen && isInSight && motion.zoom]}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      style={styles.fill}
+      onPress={event => motion.isDragging() || tap(event)}
+    >
+      <Animated.View style={[styles.fill, fullScreen && isCurrentPage && motion.zoom]}>
         {size && canBeTransparent(uri) && <View style={[styles.whiteBackground, getFitMargins(frame, size)]} />}
         <Image
           key={isDownscaled ? 'reduced' : 'whole'}

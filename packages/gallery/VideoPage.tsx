@@ -12,15 +12,15 @@ import type { PageProps } from './pageProps';
  * One video of a gallery. Plays while it is the current page of the full-screen viewer; elsewhere, shows its first
  * frame.
  */
-export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }: PageProps) {
+export function VideoPage({ uri, label, fullScreen, motion, isCurrentPage, onPress }: PageProps) {
   const video = useRef<VideoHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
-    if (fullScreen && isInSight) video.current?.play();
+    if (fullScreen && isCurrentPage) video.current?.play();
     else video.current?.pause();
-  }, [fullScreen, isInSight]);
+  }, [fullScreen, isCurrentPage]);
 
   if (hasFailed) {
     return (
@@ -41,7 +41,12 @@ export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }
         onError={() => setHasFailed(true)}
       />
       {!fullScreen && (
-        <Pressable role="button" aria-label={label} style={styles.cover} onPress={() => motion.isHeld() || onPress()}>
+        <Pressable
+          role="button"
+          aria-label={label}
+          style={styles.cover}
+          onPress={() => motion.isDragging() || onPress()}
+        >
           <Glyph path={galleryGlyphs.play} size={44} color={Palette.Theme.White} />
         </Pressable>
       )}

@@ -8,6 +8,6 @@ export type PageProps = {
   /** Size of the page. */
   frame: Size;
   motion: ReturnType<typeof createPagerMotion>;
-  isInSight: boolean;
+  isCurrentPage: boolean;
   onPress: () => void;
 };

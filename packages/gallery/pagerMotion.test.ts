@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { createPagerMotion } from './pagerMotion';
 
 const frame = { width: 358, height: 100 };
-const rest = { frame, zoomable: false, ownControls: 0 };
+const rest = { frame, zoomable: false, controlsHeight: 0 };
 
 test.each([-1, 2])('an endless strip at page %i turns to page 0 when only one picture is left', page => {
   const onTurn = jest.fn();
@@ -37,12 +37,12 @@ function createTouchEvent(x: number, y: number) {
 }
 
 test.each([
-  { place: 'a full-screen video', y: 40, ownControls: 30, turns: true },
-  { place: 'the timeline of a video', y: 80, ownControls: 30, turns: false },
-  { place: 'a banner further down in the window', y: 300, ownControls: 0, turns: true },
-])('a swipe over $place turns the page: $turns', ({ y, ownControls, turns }) => {
+  { place: 'a full-screen video', y: 40, controlsHeight: 30, turns: true },
+  { place: 'the timeline of a video', y: 80, controlsHeight: 30, turns: false },
+  { place: 'a banner further down in the window', y: 300, controlsHeight: 0, turns: true },
+])('a swipe over $place turns the page: $turns', ({ y, controlsHeight, turns }) => {
   const { setUp, panHandlers } = createPagerMotion(0, jest.fn());
-  setUp({ ...rest, firstPage: 0, lastPage: 1, ownControls });
+  setUp({ ...rest, firstPage: 0, lastPage: 1, controlsHeight });
   panHandlers.onStartShouldSetResponderCapture?.(createTouchEvent(200, y));
   panHandlers.onMoveShouldSetResponderCapture?.(createTouchEvent(150, y));
   expect(panHandlers.onMoveShouldSetResponder?.(createTouchEvent(150, y))).toBe(turns);

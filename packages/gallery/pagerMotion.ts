@@ -13,10 +13,8 @@ export type PagerSetup = {
   firstPage: number;
   lastPage: number;
   zoomable: boolean;
-  /**
-   * Height of a video's controls at the bottom of the window, where a drag doesn't turn the page. 0 without controls.
-   */
-  ownControls: number;
+  /** Height of the video controls at the bottom of the window, where a drag doesn't turn the page. 0 for pictures. */
+  controlsHeight: number;
 };
 
 type Fingers = { count: number; x: number; y: number; spread: number };
@@ -40,14 +38,14 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     firstPage: 0,
     lastPage: 0,
     zoomable: false,
-    ownControls: 0,
+    controlsHeight: 0,
   };
   let picture: Size | undefined;
   let page = firstPage;
   let offset = 0;
   let zoom = noZoom;
   let fingers: Fingers | undefined;
-  let isHeld = false;
+  let isDragging = false;
 
   const animate = (value: Animated.Value, toValue: number) =>
     Animated.timing(value, { toValue, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });
@@ -87,7 +85,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
   }
 
   function shouldHandleDrag({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) {
-    if (setup.ownControls > 0 && nativeEvent.pageY > setup.frame.height - setup.ownControls) return false;
+    if (setup.controlsHeight > 0 && nativeEvent.pageY > setup.frame.height - setup.controlsHeight) return false;
     if (setup.zoomable && (zoom.scale > 1 || nativeEvent.touches.length > 1)) return true;
     return setup.lastPage > setup.firstPage && Math.abs(dx) > 6 && Math.abs(dx) > 1.5 * Math.abs(dy);
   }
@@ -112,9 +110,9 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
   }
 
   function handleRelease({ vx }: PanResponderGestureState) {
-    // Browsers fire a click after a mouse drag. It must still see `isHeld`, so that it doesn't open the page.
+    // Browsers fire a click after a mouse drag. It must still see `isDragging`, so that it doesn't open the page.
     setTimeout(() => {
-      isHeld = false;
+      isDragging = false;
     });
     const targetPosition = -(offset + (zoom.scale > 1 ? 0 : vx * momentum)) / setup.frame.width;
     moveTo(Math.max(page - 1, Math.min(Math.round(targetPosition), page + 1)));
@@ -123,7 +121,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: shouldHandleDrag,
     onPanResponderGrant: () => {
-      isHeld = true;
+      isDragging = true;
       fingers = undefined;
       strip.stopAnimation(value => {
         offset = value;
@@ -140,9 +138,9 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     strip,
     zoom: { transform: [{ translateX: x }, { translateY: y }, { scale }] },
     panHandlers,
-    isHeld: () => isHeld,
+    isDragging: () => isDragging,
     turn() {
-      if (!isHeld) moveTo(page + 1);
+      if (!isDragging) moveTo(page + 1);
     },
     /** Zooms in on the tapped point, or zooms out if the picture is already enlarged. */
     toggleZoom(tap: { pageX: number; pageY: number }) {
@@ -156,7 +154,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     setUp(next: PagerSetup) {
       const isResized = next.frame.width !== setup.frame.width;
       setup = next;
-      if (isResized && !isHeld) {
+      if (isResized && !isDragging) {
         offset = -page * next.frame.width;
         strip.setValue(offset);
       }
