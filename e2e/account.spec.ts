@@ -8,7 +8,7 @@ const company = '/ifs/ostrel/app/client/v1/company';
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const confirm = (page: Page) => page.getByRole('button', { name: '确定' });
 
-test('what a sign-in could not load is asked for again on the tab that shows it', async ({ app, page, sandbox }) => {
+test('reloads user data on the profile tab after it failed to load at sign-in', async ({ app, page, sandbox }) => {
   const rights = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
   for (const path of [`${user}/currentUser`, rights]) await sandbox.answer({ path, status: 500 });
   await app.open({ as: 'supplier' });
@@ -23,7 +23,7 @@ test('what a sign-in could not load is asked for again on the tab that shows it'
   await expect(row(page, /^成员管理/)).toBeVisible();
 });
 
-test('a nickname is saved once and seen at once, also when the user leaves right after', async ({ app, page }) => {
+test('saves a valid nickname only once despite repeated taps, and shows it immediately', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('姓名：陈立新').click();
@@ -37,12 +37,17 @@ test('a nickname is saved once and seen at once, also when the user leaves right
   for (let press = 0; press < 3; press++) await confirm(page).click();
   await expect(page.getByText('修改成功')).toBeVisible();
   await expect(row(page, '昵称 恒泽建材陈工')).toBeVisible();
-  // The push service learns of each change of the user's record.
+  // The app binds the account to the push service again after each change of the user data.
   const bound = async () => JSON.stringify(await app.phoneCalls()).split('"accountName":"500201"').length - 1;
   await expect.poll(bound).toBeGreaterThan(1);
   const saves = async () => (await app.sandbox.requests(`${user}/updateBaseInfo`)).map(({ body }) => body);
   expect(await saves()).toEqual([{ nickName: '恒泽建材陈工' }]);
+});
 
+test('saves a valid QQ number even if the user leaves the screen right after confirming', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('姓名：陈立新').click();
   await row(page, /^QQ/).click();
   await page.getByPlaceholder('请输入QQ').fill('1000x');
   await expect(page.getByText('输入格式错误')).toBeVisible();
@@ -53,7 +58,7 @@ test('a nickname is saved once and seen at once, also when the user leaves right
   await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
 });
 
-test('a change is saved before its user can sign out', async ({ app, page }) => {
+test('saves a profile change before the user can sign out', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('姓名：陈立新').click();
@@ -65,7 +70,7 @@ test('a change is saved before its user can sign out', async ({ app, page }) => 
   await expect(page.getByText('修改成功')).toBeVisible();
 });
 
-test('a field that a second profile opens leaves the one below as it was', async ({ app, page }) => {
+test('keeps an edited job title when the same field is opened from a second profile screen', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.tab('我的').click();
   await page.getByText('姓名：刘思远').click();
@@ -80,11 +85,7 @@ test('a field that a second profile opens leaves the one below as it was', async
   await expect(job).toHaveValue('商务经理');
 });
 
-test('a change counts as made when only the reload fails, and a refused one says why', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('reports a profile change as saved when only the reload fails', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('姓名：陈立新').click();
@@ -93,7 +94,12 @@ test('a change counts as made when only the reload fails, and a refused one says
   await sandbox.answer({ path: `${user}/currentUser`, status: 500 });
   await confirm(page).click();
   await expect(page.getByText('修改成功')).toBeVisible();
+});
 
+test('shows the error message of the service when a nickname could not be saved', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('姓名：陈立新').click();
   await row(page, /^昵称/).click();
   await page.getByPlaceholder('请输入昵称').fill('思远思远思远');
   await sandbox.answer({ path: `${user}/updateBaseInfo`, body: { success: false, message: '该昵称已被使用' } });
@@ -102,7 +108,7 @@ test('a change counts as made when only the reload fails, and a refused one says
   await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
 });
 
-test('a verification can be left, and counts when only the reload fails', async ({ app, page, sandbox }) => {
+test('changes nothing when the user goes back from the identity verification', async ({ app, page }) => {
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();
   await page.getByText('未实名').click();
@@ -113,9 +119,14 @@ test('a verification can be left, and counts when only the reload fails', async 
   await app.phone('back');
   await expect(methods).toBeHidden();
   await expect(name).toContainText('未实名');
+});
 
-  await name.click();
-  await methods.click();
+test('reports a successful identity verification when only the reload fails', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier2' });
+  await app.tab('我的').click();
+  await page.getByText('未实名').click();
+  await row(page, /^姓名 周晓岚/).click();
+  await page.getByText('仅支持大陆人士').click();
   await page.getByPlaceholder('请填写身份证上的姓名').fill('周晓岚');
   await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452X');
   await page.getByText('下一步').click();
@@ -127,13 +138,13 @@ test('a verification can be left, and counts when only the reload fails', async 
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('signing out leaves nothing to go back to, and no paper on the phone', async ({ app, page }) => {
+test('signs out without a way back, and deletes downloaded documents', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await expect(app.tab('我的')).toBeVisible();
-  const papers = async () => (await app.files()).filter(path => path.endsWith('.pdf'));
+  const listDocuments = async () => (await app.files()).filter(path => path.endsWith('.pdf'));
   await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' }));
   await page.getByText('分供方评价操作手册（采购方）').click();
-  await expect.poll(papers).toHaveLength(1);
+  await expect.poll(listDocuments).toHaveLength(1);
   await app.phone('back');
   await app.phone('back');
   await app.tab('我的').click();
@@ -141,12 +152,12 @@ test('signing out leaves nothing to go back to, and no paper on the phone', asyn
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('back');
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
-  await expect.poll(papers).toEqual([]);
+  await expect.poll(listDocuments).toEqual([]);
   await page.reload();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
 });
 
-test('an account is cancelled for good, but not by an administrator', async ({ app, page, sandbox }) => {
+test("deletes a member's account permanently, but not that of an administrator", async ({ app, page, sandbox }) => {
   const open = async (name: 'supplier' | 'supplier2') => {
     await app.open({ as: name });
     await app.tab('我的').click();
@@ -169,11 +180,7 @@ test('an account is cancelled for good, but not by an administrator', async ({ a
   await expect(page.getByText('账号或密码错误')).toBeVisible();
 });
 
-test('the billing phone is changed by who may, and a refused one stays in the field', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('saves a valid billing phone number, and keeps an invalid one in the field', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('开票信息').click();
@@ -195,15 +202,25 @@ test('the billing phone is changed by who may, and a refused one stays in the fi
     开户行: '中国建设银行股份有限公司武汉江夏支行',
     开户账号: '4205 0157 6200 0000 0128',
   });
+});
 
+test('shows the billing phone number as stored by the service', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('开票信息').click();
   await page.getByText('编辑', { exact: true }).click();
-  await phone.fill('02787950130');
-  const asKept = { success: true, data: { billPhone: '027-87950130' } };
-  await sandbox.answer({ path: `${company}/getInvocingInfo`, body: asKept });
+  await page.getByPlaceholder('请输入座机电话').fill('02787950130');
+  const storedData = { success: true, data: { billPhone: '027-87950130' } };
+  await sandbox.answer({ path: `${company}/getInvocingInfo`, body: storedData });
   await confirm(page).click();
   await expect(page.getByText('027-87950130')).toBeVisible();
+});
 
-  await sandbox.answerAsUsual();
+test('reloads billing data after an error, and hides the edit button from other members', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.answer({ path: `${company}/getInvocingInfo`, times: 1, status: 500 });
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();
@@ -213,7 +230,7 @@ test('the billing phone is changed by who may, and a refused one stays in the fi
   await expect(page.getByText('编辑', { exact: true })).toBeHidden();
 });
 
-test('an e-mail address is bound; an answer about an earlier one is not believed', async ({ app, page, sandbox }) => {
+test('binds an e-mail address, and ignores a late check of an earlier input', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();
   await row(page, '常用邮箱 待绑定').click();
@@ -223,15 +240,15 @@ test('an e-mail address is bound; an answer about an earlier one is not believed
   await expect(page.getByText('邮箱已存在')).toBeVisible();
 
   await sandbox.hold({ path: `${user}/checkUserFieldExisted`, times: 1, body: { success: true, data: true } });
-  const answerAbout = (end: string) =>
-    page.waitForResponse(answer => answer.request().postData()?.includes(`${end}"`) ?? false);
-  const late = answerAbout('exampl');
-  const answer = answerAbout('example');
+  const waitForCheck = (end: string) =>
+    page.waitForResponse(response => response.request().postData()?.includes(`${end}"`) ?? false);
+  const lateCheck = waitForCheck('exampl');
+  const check = waitForCheck('example');
   await email.fill('zhou@ruiling.exampl');
   await email.fill('zhou@ruiling.example');
-  await answer;
+  await check;
   await sandbox.letGo();
-  await late;
+  await lateCheck;
 
   await expect(bind).toBeDisabled();
   await page.getByPlaceholder('请输入账号的登录密码').fill('Abc123456');
@@ -245,7 +262,10 @@ test('an e-mail address is bound; an answer about an earlier one is not believed
   await expect(row(page, '常用邮箱')).toHaveText('常用邮箱');
 });
 
-test('the settings are kept, and each check for a newer version tells its outcome', async ({ app, page, sandbox }) => {
+test('keeps the privacy settings, and opens the notification settings of the phone and the privacy policy', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('隐私设置').click();
@@ -261,7 +281,11 @@ test('the settings are kept, and each check for a newer version tells its outcom
   await expect(page.getByRole('heading', { name: '隐私政策' })).toBeVisible();
   await app.phone('back');
   await app.phone('back');
+});
 
+test('shows the result of each check for a newer version', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
   await page.getByText('关于我们').click();
   const newest = page.getByText('当前已是最新版本');
   for (let check = 0; check < 2; check++) {

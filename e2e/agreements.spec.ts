@@ -1,6 +1,9 @@
 import { expect, test } from './app';
 
-test('an agreement is read to its end; then each step forward asks for the legal person', async ({ app, page }) => {
+test("accepts the agreement only after scrolling to its end, then asks for the legal person's consent", async ({
+  app,
+  page,
+}) => {
   await app.open({
     as: 'supplier',
     stored: { KEYS_AUTH_VISIBLE: '1', 'kelbrin-common-config': '{"authAgreement":1}' },
@@ -21,7 +24,7 @@ test('an agreement is read to its end; then each step forward asks for the legal
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('an agreement that fits on the screen can be accepted at once', async ({ app, page }) => {
+test('enables the accept button immediately when the whole agreement fits on the screen', async ({ app, page }) => {
   await page.route('**/migration.html', route =>
     route.fulfill({
       contentType: 'text/html',
@@ -34,7 +37,10 @@ test('an agreement that fits on the screen can be accepted at once', async ({ ap
   await expect(accept).toBeHidden();
 });
 
-test('an iPhone ends no app: who refuses there reads what that means', async ({ app, page }) => {
+test('explains on iOS why the agreement is required, because the app cannot close itself there', async ({
+  app,
+  page,
+}) => {
   await app.open({ agreed: false });
   await app.phone('set', { os: 'ios' });
   await page.getByRole('button', { name: '拒绝' }).click();

@@ -6,11 +6,11 @@ import { startSandbox } from '../sandbox/server';
 import type { WorldOptions } from '../sandbox/world';
 import { startClock } from '../scripts/clock';
 
-// Some tests are named after the year.
+// The sandbox runs in this process, so it has to use the same date as the browser pages.
 startClock();
 
 export const expect = baseExpect.extend({
-  /** Also of what is there twice while it closes, which the usual one refuses to look at. */
+  /** Also accepts locators that match several elements, as during closing animations. The original matcher throws then. */
   async toBeHidden(locator: Locator) {
     await baseExpect(locator.filter({ visible: true })).toHaveCount(0);
     return { pass: true, message: () => '' };
@@ -18,11 +18,11 @@ export const expect = baseExpect.extend({
 });
 
 type OpenOptions = {
-  /** A sandbox account, signed in already; without one the login screen opens. */
+  /** Sandbox account that is signed in at the start. If omitted, the app opens the login screen. */
   as?: 'supplier' | 'supplier2' | 'buyer' | 'buyer2';
-  /** False leaves the store as after a fresh installation. */
+  /** Whether the privacy terms were already accepted. False simulates the first start after installation. */
   agreed?: boolean;
-  /** Further entries of the app's key-value store. */
+  /** Additional entries for the app's key-value store. */
   stored?: Record<string, string>;
 };
 
@@ -43,12 +43,12 @@ class Sandbox {
   reset = (world?: WorldOptions) => this.call('POST', 'reset', world);
   expireTokens = () => this.call('POST', 'expire');
   answer = (answer: PreparedAnswer) => this.call('POST', 'answers', answer);
-  /** Keeps whoever asks waiting, until it is let go. */
+  /** Holds back matching responses until `letGo` is called. */
   hold = (answer: PreparedAnswer) => this.answer({ ...answer, held: true });
   letGo = () => this.call('POST', 'release');
   answerAsUsual = () => this.call('DELETE', 'answers');
 
-  /** Takes every step of a tender that comes before the next one in the supplier's app. */
+  /** Advances a tender up to the next step that a supplier takes in the app. */
   async proceed(tender: string) {
     const body = JSON.stringify({ tender });
     while ((await fetch(`${this.origin}/__sandbox/proceed`, { method: 'POST', body })).ok);
@@ -75,7 +75,7 @@ class Sandbox {
   }
 }
 
-/** The app on its phone, and what a user and the phone do to it. */
+/** The app in a browser page, with common actions of a user and of the phone. */
 export class App {
   constructor(
     readonly page: Page,
@@ -94,7 +94,7 @@ export class App {
     if (as) await this.tab('首页').waitFor();
   }
 
-  /** Fills in the open login. */
+  /** Fills in and submits the open login screen. */
   async signIn(name = 'supplier', password = 'Abc12345') {
     await this.page.getByPlaceholder('请输入帐号/手机号').fill(name);
     await this.page.getByPlaceholder('请输入密码').fill(password);
@@ -102,12 +102,12 @@ export class App {
     await this.page.getByRole('button', { name: '登录', exact: true }).click();
   }
 
-  /** Calls an operation of `window.phone`. */
+  /** Calls a function of `window.phone`, which simulates events and settings of a phone. */
   phone(operation: string, ...args: unknown[]) {
     return this.page.evaluate(([name, given]) => (window as Phone).phone[name](...given), [operation, args] as const);
   }
 
-  /** The paths of what a browser keeps in place of the phone's files. */
+  /** Returns the paths of the files that the app has stored. In a browser, they are kept in IndexedDB. */
   files = () =>
     this.page.evaluate(
       () =>
@@ -121,7 +121,7 @@ export class App {
         }),
     );
 
-  /** Adds one of the sandbox's files to the open form, or to one of several. Gives its tile, which can be pressed once the file is stored. */
+  /** Adds a sample file to a form. Returns the button of the file, which is disabled until the upload is complete. */
   async attach(file: string, source = '选择文件', form: Page | Locator = this.page) {
     await form.getByRole('button', { name: '添加文件' }).click();
     const chooser = this.page.waitForEvent('filechooser');
@@ -130,7 +130,7 @@ export class App {
     return form.getByRole('button', { name: basename(file) }).last();
   }
 
-  /** Loads a page anew, as a finger does. */
+  /** Pulls the screen down to reload it. */
   async pullDown() {
     await this.page.mouse.move(195, 250);
     await this.page.mouse.down();
@@ -138,7 +138,7 @@ export class App {
     await this.page.mouse.up();
   }
 
-  /** Holds what a user reads beside each label, or above or below it, against a table. The first of equal labels counts. */
+  /** Checks the visible value next to each label. If a label occurs several times, the first one counts. */
   expectValues(table: Record<string, string | RegExp>, within: Page | Locator = this.page) {
     const wanted = Object.entries(table).map(([label, value]) => [
       label,
@@ -159,10 +159,10 @@ export class App {
   tab = (name: string) => this.page.getByRole('tab', { name });
 }
 
-/** What else stands in the smallest group that holds more than the label. */
+/** Returns the text next to a label: the other text in the smallest element that contains more than the label. */
 const valueBeside = (label: Locator) =>
   label.filter({ visible: true }).evaluateAll(([found]) => {
-    // biome-ignore lint/performance/useDomNodeTextContent: only what is drawn is read, and line by line
+    // biome-ignore lint/performance/useDomNodeTextContent: `textContent` includes hidden text and has no line breaks
     const textOf = (element: HTMLElement) => element.innerText.replace(/\s+/g, ' ').trim();
     let group = found as HTMLElement | null;
     const own = group && textOf(group);
@@ -171,26 +171,26 @@ const valueBeside = (label: Locator) =>
   });
 
 async function useAsUser(page: Page) {
-  // A user finds what he sees. The screens below the open one keep their texts in the page, and a press that has begun
-  // to wait for one of those waits for ever.
+  // Finds only visible elements, as a user does. Screens below the open one stay in the page, and a click on one of their
+  // elements would never end.
   for (const find of ['getByRole', 'getByText', 'getByLabel', 'getByPlaceholder'] as const) {
     const findAny = page[find].bind(page) as (...wanted: unknown[]) => Locator;
     page[find] = (...wanted: unknown[]) => findAny(...wanted).filter({ visible: true });
   }
-  // Else a press that comes too early would be tried again from another place in the list.
+  // Waits while the app blocks presses. Otherwise, Playwright would repeat the click after scrolling the list.
   const whileHeld = page.locator('html:is([data-held], :has([data-held]))');
   await page.addLocatorHandler(whileHeld, async () => {});
 }
 
 type Fixtures = {
   app: App;
-  /** The app on somebody else's phone. */
+  /** The app on a colleague's phone, connected to the same sandbox. */
   colleague: App;
 };
 
 export const test = base.extend<Fixtures, { sandbox: Sandbox }>({
   sandbox: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright requires a destructured parameter
     async ({}, use) => {
       const server = await startSandbox({ port: 0, site: join(__dirname, '../dist/web') });
       await use(new Sandbox(`http://localhost:${server.port}`));

@@ -6,7 +6,8 @@ import { type App, expect, test } from './app';
 
 const FLOW = '/api/uac/v1/admin/audit/flow/instance';
 
-const plan = (planned: string) => planned.replace('：', `${daysFromToday(0).slice(0, 4)}年度`).concat('集中采购计划');
+const getPlanTitle = (subject: string) =>
+  subject.replace('：', `${daysFromToday(0).slice(0, 4)}年度`).concat('集中采购计划');
 
 const openList = async (app: App, as: 'buyer' | 'buyer2' = 'buyer') => {
   await app.open({ as });
@@ -18,26 +19,26 @@ const press = (page: Page, text: string) => page.getByText(text, { exact: true }
 const card = (page: Page, title: string | RegExp) =>
   page.getByRole('button', { name: /发起人/ }).filter({ hasText: title });
 
-/** How many wait, as soon as the tab says so. */
-async function countWaiting({ page, tab }: App) {
+/** Returns the number of pending approvals from the tab, after it has loaded. */
+async function countPending({ page, tab }: App) {
   await expect(tab('待审批')).toContainText(/\d/);
   return Number((await page.getByRole('tab', { name: '待审批' }).textContent())?.replace(/\D/g, ''));
 }
 
-/** Opens one of a long list. */
+/** Finds an approval by its title in a long list and opens it. */
 async function openCard(page: Page, title: string) {
   await page.getByPlaceholder('申请名称，流程名称，发起人，组织').fill(title);
   await press(page, '搜索');
   await card(page, title).click();
 }
 
-/** The key does nothing while a sheet slides away. */
+/** Presses the back key after all sheets have disappeared. It is ignored during their closing animation. */
 async function goBack(app: App) {
   await expect(app.page.getByRole('dialog')).toHaveCount(0);
   await app.phone('back');
 }
 
-async function choose(page: Page, account: string) {
+async function chooseUser(page: Page, account: string) {
   await page.getByRole('dialog').getByRole('button', { name: '按姓名、账号、手机号搜索' }).click();
   await page.getByPlaceholder('按姓名、账号、手机号搜索').fill(account);
   await press(page, '搜索');
@@ -45,19 +46,19 @@ async function choose(page: Page, account: string) {
   await press(page, '确认');
 }
 
-test('an approver agrees with a comment and a file; a colleague who had it open too comes too late', async ({
+test('approves with a comment and a file, and shows an error to a colleague who decides later', async ({
   app,
   page,
   sandbox,
   colleague,
 }) => {
-  const title = plan('华中公司武汉分公司：配电箱柜');
+  const title = getPlanTitle('华中公司武汉分公司：配电箱柜');
   await openList(colleague, 'buyer2');
   await card(colleague.page, title).click();
   await expect(colleague.page.getByText('拒绝', { exact: true })).toBeVisible();
 
   await openList(app);
-  const waiting = await countWaiting(app);
+  const pendingCount = await countPending(app);
   await card(page, title).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格合理，同意采购。');
@@ -65,7 +66,7 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await page.getByRole('dialog').getByText('同意', { exact: true }).click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
-  await expect(app.tab('待审批')).toContainText(String(waiting - 1));
+  await expect(app.tab('待审批')).toContainText(String(pendingCount - 1));
   await expect(card(page, title)).toHaveCount(0);
   await app.tab('已审批').click();
   await card(page, title).click();
@@ -81,12 +82,12 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await expect(colleague.page.getByText('审批详情')).toBeVisible();
 });
 
-test('a refusal is confirmed first; one that the service turns down leaves the approval open', async ({
+test('asks for confirmation before rejecting, and keeps the approval open when the request fails', async ({
   app,
   page,
   sandbox,
 }) => {
-  const title = plan('华中公司：空调机组');
+  const title = getPlanTitle('华中公司：空调机组');
   await openList(app);
   await card(page, title).click();
   await sandbox.answer({ path: `${FLOW}/audit`, times: 1, body: { success: false, message: '审批服务繁忙' } });
@@ -100,7 +101,7 @@ test('a refusal is confirmed first; one that the service turns down leaves the a
   await expect(card(page, title)).toContainText('已拒绝');
 });
 
-test('who decides far down a long list goes on there, also when it fails to load anew', async ({
+test('keeps the scroll position of the list after a decision, even if the reload fails', async ({
   app,
   page,
   sandbox,
@@ -123,7 +124,7 @@ test('who decides far down a long list goes on there, also when it fails to load
   await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(neighbour).toBeInViewport();
 
-  // What is out of date opens nothing, but asks for newer rows.
+  // A tap on an outdated card reloads the list instead of opening the approval.
   await sandbox.answerAsUsual();
   const place = await neighbour.boundingBox();
   await page.touchscreen.tap(place?.x ?? 0, place?.y ?? 0);
@@ -131,14 +132,14 @@ test('who decides far down a long list goes on there, also when it fails to load
   await expect(neighbour).toBeInViewport();
 });
 
-test('an answer that comes late moves its own approval only, also where that is open anew', async ({
+test('applies a late response only to its own approval, even if that was opened again', async ({
   app,
   page,
   sandbox,
 }) => {
-  const [late, other] = [plan('华中公司：空调机组'), plan('华中公司武汉分公司：配电箱柜')];
+  const [late, other] = [getPlanTitle('华中公司：空调机组'), getPlanTitle('华中公司武汉分公司：配电箱柜')];
   await openList(app);
-  const waiting = await countWaiting(app);
+  const pendingCount = await countPending(app);
   await sandbox.hold({ path: `${FLOW}/audit` });
   await card(page, late).click();
   await press(page, '同意');
@@ -147,7 +148,7 @@ test('an answer that comes late moves its own approval only, also where that is 
   await card(page, other).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格偏高');
-  // The task is looked up anew meanwhile.
+  // Delays the reload of the task ID for the open approval.
   await sandbox.answer({ path: `${FLOW}/getTaskId`, delay: 5000, times: 1 });
   await sandbox.letGo();
   await expect(page.getByText('操作成功')).toBeVisible();
@@ -157,7 +158,7 @@ test('an answer that comes late moves its own approval only, also where that is 
   await page.getByRole('dialog').getByText('拒绝', { exact: true }).click();
   await app.phone('back');
   await goBack(app);
-  await expect(app.tab('待审批')).toContainText(String(waiting - 1));
+  await expect(app.tab('待审批')).toContainText(String(pendingCount - 1));
   await expect(card(page, late)).toHaveCount(0);
   await card(page, other).click();
   await expect(page.getByText('拒绝', { exact: true })).toBeVisible();
@@ -166,11 +167,7 @@ test('an answer that comes late moves its own approval only, also where that is 
   await expect(page.getByText('拒绝', { exact: true })).toHaveCount(0);
 });
 
-test('what was revoked offers nothing more, though it can be loaded anew only later', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('hides the actions of a revoked approval even if it fails to reload', async ({ app, page, sandbox }) => {
   await openList(app);
   await app.tab('已发起').click();
   await card(page, '审批中').first().click();
@@ -187,98 +184,105 @@ test('what was revoked offers nothing more, though it can be loaded anew only la
 
 type Step = (page: Page) => Promise<void>;
 
-/** What moves an approval on from its sheet, and what its timeline says afterwards. */
-const moves: {
+/** Operations with a sheet of their own, and the text that the timeline of the approval shows afterwards. */
+const operations: {
   name: string;
+  button: string;
   title: string;
   fill: Step;
   confirm: string;
-  said: string | RegExp;
-  sent?: object;
-  waits?: boolean;
+  timelineText: string | RegExp;
+  request?: object;
+  staysPending?: boolean;
 }[] = [
   {
-    name: '转交',
+    name: 'forwards an approval to another user',
+    button: '转交',
     title: '衡阳科创中心项目广东盛钧',
-    fill: page => choose(page, 'merridan1003'),
+    fill: page => chooseUser(page, 'merridan1003'),
     confirm: '确认转交',
-    said: '已转交',
+    timelineText: '已转交',
   },
   {
-    name: '加签',
-    title: plan('华中公司：涂料'),
+    name: 'adds two approvers before the user',
+    button: '加签',
+    title: getPlanTitle('华中公司：涂料'),
     async fill(page) {
-      await choose(page, 'merridan1004');
-      await choose(page, 'merridan1005');
+      await chooseUser(page, 'merridan1004');
+      await chooseUser(page, 'merridan1005');
     },
     confirm: '确认加签',
-    said: /刘思远添加审批人：.+[、,，].+/,
+    timelineText: /刘思远添加审批人：.+[、,，].+/,
   },
   {
-    name: '加签',
-    title: plan('华中公司：电梯'),
+    name: 'adds an approver after the user',
+    button: '加签',
+    title: getPlanTitle('华中公司：电梯'),
     async fill(page) {
-      await choose(page, 'merridan1004');
+      await chooseUser(page, 'merridan1004');
       await page.getByRole('radio', { name: '后加签' }).click();
     },
     confirm: '确认加签',
-    said: /刘思远已通过添加审批人：/,
+    timelineText: /刘思远已通过添加审批人：/,
   },
   {
-    name: '加签',
-    title: plan('华中公司武汉分公司：门窗'),
-    fill: page => choose(page, 'merridan1004'),
+    name: 'adds an approver to a step that a single decision completes',
+    button: '加签',
+    title: getPlanTitle('华中公司武汉分公司：门窗'),
+    fill: page => chooseUser(page, 'merridan1004'),
     confirm: '确认加签',
-    said: /^添加审批人：/,
-    waits: true,
+    timelineText: /^添加审批人：/,
+    staysPending: true,
   },
   {
-    name: '退回',
+    name: 'returns an approval to an earlier approver',
+    button: '退回',
     title: '恩施土家族苗族自治州科创中心项目河南中垣',
     async fill(page) {
       await page.getByRole('dialog').getByText('发起申请').click();
       await page.getByRole('dialog').getByRole('button', { name: '项目经理审批' }).click();
     },
     confirm: '确认退回',
-    said: '退回至 项目经理审批',
+    timelineText: '退回至 项目经理审批',
   },
   {
-    name: '退回',
+    name: 'returns an approval to its applicant, and names the approvers who have to decide again',
+    button: '退回',
     title: '襄阳东津新区安置房项目广东联晟电缆有限公司分供方考核评价审批',
     fill: page => page.getByRole('dialog').getByRole('checkbox').first().click(),
     confirm: '确认退回',
-    said: '退回至 发起申请',
-    sent: { nodes: [{ nodeId: 'project', operators: ['300001'] }] },
+    timelineText: '退回至 发起申请',
+    request: { nodes: [{ nodeId: 'project', operators: ['300001'] }] },
   },
 ];
 
-for (const { name, title, fill, confirm, said, sent, waits = false } of moves) {
-  test(`${name}：${title}`, async ({ app, page, sandbox }) => {
+for (const { name, button, title, fill, confirm, timelineText, request, staysPending = false } of operations) {
+  test(name, async ({ app, page, sandbox }) => {
     await openList(app);
     await openCard(page, title);
-    await press(page, name);
+    await press(page, button);
     await fill(page);
     await page.getByPlaceholder(/^请填写.*意见/).fill('请核对清单');
     await press(page, confirm);
     await expect(page.getByText('操作成功')).toBeVisible();
-    await expect(page.getByText(said).first()).toBeVisible();
+    await expect(page.getByText(timelineText).first()).toBeVisible();
     await expect(page.getByText('请核对清单')).toBeVisible();
     const bodies = (await sandbox.requests()).map(({ body }) => body);
-    expect(bodies).toContainEqual(expect.objectContaining({ comment: '请核对清单', ...sent }));
-    await expect(page.getByText('拒绝', { exact: true })).toHaveCount(waits ? 1 : 0);
+    expect(bodies).toContainEqual(expect.objectContaining({ comment: '请核对清单', ...request }));
+    await expect(page.getByText('拒绝', { exact: true })).toHaveCount(staysPending ? 1 : 0);
     await goBack(app);
-    await expect(card(page, title)).toHaveCount(waits ? 1 : 0);
+    await expect(card(page, title)).toHaveCount(staysPending ? 1 : 0);
     await app.tab('已审批').click();
     await expect(card(page, title)).toHaveCount(1);
   });
 }
 
-test('what is entered stays on a hidden sheet, where uploads go on; a copy reaches its reader', async ({
+test('keeps the input and uploads of a closed sheet, and then sends the copy to its recipients', async ({
   app,
   page,
   sandbox,
 }) => {
-  const title = plan('华中公司：铝合金模板');
+  const title = getPlanTitle('华中公司：铝合金模板');
   await openList(app);
   await openCard(page, title);
   await press(page, '抄送');
@@ -287,8 +291,8 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   await page.getByPlaceholder('请填写抄送意见').fill('请知悉');
   await sandbox.hold({ path: '/upload' });
   await expect(await app.attach('photos/site-1.jpg')).toBeDisabled();
-  await choose(page, 'buyer2');
-  await choose(page, '刘思远');
+  await chooseUser(page, 'buyer2');
+  await chooseUser(page, '刘思远');
   await page.getByRole('button', { name: '移除方静怡' }).click();
   await press(page, '取消');
   await press(page, '抄送');
@@ -306,12 +310,8 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   await expect(page.getByText(/^附件1/)).toBeVisible();
 });
 
-test('an applicant urges the approvers, revokes, and sends off again what came back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const title = plan('华中公司武汉分公司：商品混凝土');
+test('reminds selected approvers, and revokes an application', async ({ app, page, sandbox }) => {
+  const title = getPlanTitle('华中公司武汉分公司：商品混凝土');
   await openList(app);
   await app.tab('已发起').click();
   await card(page, title).click();
@@ -339,7 +339,11 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
   await expect(page.getByText('催办', { exact: true })).toHaveCount(0);
   await goBack(app);
   await expect(card(page, title)).toContainText('已撤销');
+});
 
+test('resubmits an application that was returned to its applicant', async ({ app, page }) => {
+  await openList(app);
+  await app.tab('已发起').click();
   await card(page, '处理中').first().click();
   await press(page, '重新提交');
   await press(page, '确定');
@@ -347,13 +351,13 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
   await expect(page.getByText('催办', { exact: true })).toBeVisible();
 });
 
-test('an approver who has returned an application agrees to nothing but the corrected bill', async ({
+test('hides the approve button of a returned application until its corrected bill has loaded', async ({
   app,
   page,
   sandbox,
   colleague: applicant,
 }) => {
-  const title = plan('华中公司武汉分公司：商品混凝土');
+  const title = getPlanTitle('华中公司武汉分公司：商品混凝土');
   await openList(app, 'buyer2');
   await card(page, title).click();
   await page.getByText('审批单据详情').click();
@@ -377,7 +381,7 @@ test('an approver who has returned an application agrees to nothing but the corr
   await expect(page.getByText(bill.description)).toBeVisible();
 });
 
-test('a question or a sheet that was open over night decides on no bill that was corrected meanwhile', async ({
+test('closes an open decision dialog if the bill was corrected overnight, but keeps the comment', async ({
   app,
   page,
   sandbox,
@@ -387,7 +391,7 @@ test('a question or a sheet that was open over night decides on no bill that was
   const returnCorrected = (data: string) =>
     sandbox.answer({ path: `${FLOW}/getTaskId`, body: { success: true, code: 200, data } });
   await openList(app);
-  await card(page, plan('华中公司：空调机组')).click();
+  await card(page, getPlanTitle('华中公司：空调机组')).click();
 
   await press(page, '同意');
   await expect(page.getByText('确认同意审批？')).toBeVisible();
@@ -404,7 +408,11 @@ test('a question or a sheet that was open over night decides on no bill that was
   await expect(comment).toHaveValue('价格合理');
 });
 
-test('a new approval takes the flow and the people that its applicant chooses', async ({ app, page, sandbox }) => {
+test('offers the available approval flows, and submits an approval with the chosen approvers', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer' });
   const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001' };
   const launch = openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
@@ -427,10 +435,10 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await page.getByRole('button', { name: '添加' }).first().click();
   for (const name of ['赵振华', '方静怡']) await page.getByRole('checkbox').filter({ hasText: name }).click();
   await press(page, '确认');
-  // The same flow once more takes nobody away.
+  // Choosing the same flow again keeps the selected approvers.
   await press(page, '华中公司简易审批流程');
   await page.getByRole('dialog').getByText('华中公司简易审批流程').click();
-  // The second tap is not for who moves up.
+  // The second tap must not remove the next approver, who moves into the same place.
   await page.getByText(/^赵振华 +X$/).dblclick();
   await sandbox.hold({ path: `${FLOW}/submit/once` });
   await press(page, '提交审批');
@@ -443,7 +451,7 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await expect(page.getByText('提交中')).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByText('提交成功')).toBeVisible();
-  // The user's own, since none was given.
+  // The link contains no organisation, so the app sends that of the user.
   const [sent] = await sandbox.requests(`${FLOW}/submit/once`);
   expect(sent.body).toMatchObject({ organizationCode: '00010003' });
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));

@@ -7,7 +7,7 @@ const LONG = /（T201-0092宗地）/;
 
 const openList = openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' });
 
-test('an approver finds what waits, sorts, filters and searches it', async ({ app, page, sandbox }) => {
+test('sorts, filters and searches pending approvals', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.tab('工作台').click();
   await page.getByRole('button', { name: '审批中心' }).click();
@@ -32,7 +32,12 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await expect(page.getByText('没有找到相关审批内容')).toBeVisible();
   await field.fill('');
   await expect(cards).toHaveCount(11);
+});
 
+test('filters submitted approvals by status only after confirmation', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', openList);
+  const cards = page.getByRole('button', { name: /发起人/ });
   await app.tab('已发起').click();
   const active = cards.filter({ hasText: '审批中' }).first();
   await expect(active).toContainText('刘思远');
@@ -50,7 +55,7 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await expect(cards).toHaveCount(2);
 });
 
-test('an approval shows its bill, its way through the company and earlier applications', async ({
+test('shows the bill, the files, the approvers and earlier submissions of an approval', async ({
   app,
   page,
   sandbox,
@@ -90,7 +95,7 @@ test('an approval shows its bill, its way through the company and earlier applic
   expect(await sandbox.requests(`${FLOW}/instance/history`)).toHaveLength(1);
 });
 
-test('what comes from the older system opens as far as it can be shown', async ({ app, page }) => {
+test('opens approvals of the older system as far as the app can display them', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', openList);
   const card = (title: string) => page.getByRole('button', { name: /发起人/ }).filter({ hasText: title });
@@ -103,14 +108,10 @@ test('what comes from the older system opens as far as it can be shown', async (
   await expect(page.getByText('审批流程', { exact: true })).toBeVisible();
 });
 
-test('a file whose address is asked for opens once, on its own page, or says why not', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const address = '/getPreviewUrl';
-  await sandbox.hold({ path: address });
-  await sandbox.answer({ path: address, times: 1, body: { success: false, message: '文件已过期' } });
+test('opens a file once after loading its preview URL, or shows the error message', async ({ app, page, sandbox }) => {
+  const previewUrlPath = '/getPreviewUrl';
+  await sandbox.hold({ path: previewUrlPath });
+  await sandbox.answer({ path: previewUrlPath, times: 1, body: { success: false, message: '文件已过期' } });
   await app.open({ as: 'buyer' });
   await app.phone('link', openList);
   await page.getByText(LONG).click();
@@ -125,10 +126,10 @@ test('a file whose address is asked for opens once, on its own page, or says why
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await page.getByRole('button', { name: '关闭' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await sandbox.requests(address)).toHaveLength(2);
+  expect(await sandbox.requests(previewUrlPath)).toHaveLength(2);
 });
 
-test('a supplier confirms an assessment, which is in force from then on', async ({ app, page }) => {
+test('puts an assessment into effect after the supplier has confirmed it', async ({ app, page }) => {
   const cards = page.getByRole('button', { name: /发起人/ });
   await app.open({ as: 'supplier' });
   await app.phone('link', openList);
@@ -140,27 +141,27 @@ test('a supplier confirms an assessment, which is in force from then on', async 
   await app.tab('已审批').click();
   await expect(cards.filter({ hasText: title })).toContainText('已通过');
   await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }));
-  // Another one still waits.
+  // Another assessment is still pending.
   await expect(page.getByText('审批中')).toHaveCount(1);
 });
 
-test('what a service refuses or garbles is told and can be asked for again', async ({ app, page, sandbox }) => {
-  const refusal = { success: false, message: '审批服务繁忙' };
-  await sandbox.answer({ path: LIST, body: refusal, times: 1 });
-  await sandbox.answer({ path: `${FLOW}/instance/record`, body: refusal, times: 1 });
+test('shows service errors with a retry button, and reports an unreadable bill', async ({ app, page, sandbox }) => {
+  const errorBody = { success: false, message: '审批服务繁忙' };
+  await sandbox.answer({ path: LIST, body: errorBody, times: 1 });
+  await sandbox.answer({ path: `${FLOW}/instance/record`, body: errorBody, times: 1 });
   await sandbox.answer({
     path: '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org',
     body: { success: true, data: { itemValue: '{"schema":' } },
   });
   await app.open({ as: 'buyer' });
   await app.phone('link', openList);
-  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByText(errorBody.message)).toBeVisible();
   await page.getByText('重试一下').click();
-  const myTurn = page.waitForResponse(/getTaskId/);
+  const taskResponse = page.waitForResponse(/getTaskId/);
   await page.getByText(LONG).click();
-  await myTurn;
-  await expect(page.getByText(refusal.message)).toBeVisible();
-  // Nobody decides on what he doesn't see.
+  await taskResponse;
+  await expect(page.getByText(errorBody.message)).toBeVisible();
+  // The user can only decide after the details are visible.
   const agree = page.getByRole('button', { name: '同意' });
   await expect(agree).toHaveCount(0);
   await page.getByText('重试一下').click();
@@ -169,7 +170,7 @@ test('what a service refuses or garbles is told and can be asked for again', asy
   await expect(page.getByText('单据内容无法识别')).toBeVisible();
 });
 
-test('people are found by organisation and by name', async ({ app, page, sandbox }) => {
+test('finds users by organisation and name, and limits how many can be selected', async ({ app, page, sandbox }) => {
   const search = openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } });
   await app.open({ as: 'buyer' });
   await app.phone('link', search);
@@ -202,7 +203,7 @@ test('people are found by organisation and by name', async ({ app, page, sandbox
   await people.first().click();
   await expect(page.getByText(/^方静怡 .+/)).toBeVisible();
 
-  // Somebody without an organisation.
+  // A user without an organisation.
   await app.open({ as: 'buyer', stored: { KV_KEY_USER_INFO_CENTER_V2: '{"id":1}' } });
   await app.phone('link', search);
   await page.getByText('所属组织').click();

@@ -10,8 +10,8 @@ const screen = (name: string, params = {}) => openScreen('CreditScoreMiniApp', {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Chooses what is assessed, up to the rule. */
-async function choose(page: Page, rule: string) {
+/** Fills in the form from the rule type to the rule itself. */
+async function chooseSubjectAndRule(page: Page, rule: string) {
   await press(page, '规则类型 请选择');
   await page.getByText('履约', { exact: true }).click();
   await press(page, '所属组织 请选择');
@@ -45,7 +45,7 @@ test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });
 });
 
-test('what a chooser finds by another search begins at its top', async ({ app, page }) => {
+test('scrolls to the top of the supplier list after a new search', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', screen('ChooseSupplierScreen'));
   const first = page.getByRole('button', { name: '湖北恒泽建材有限公司' });
@@ -59,7 +59,11 @@ test('what a chooser finds by another search begins at its top', async ({ app, p
   await expect(first).toBeInViewport();
 });
 
-test('all approvers can be chosen, and those of further pages come after them', async ({ app, page, sandbox }) => {
+test('loads further users after "select all" was pressed, and disables it during a search', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer2' });
   await app.phone('link', screen('SelectApproverScreen', { isCcUser: true }));
   const users = page.getByRole('checkbox', { name: /^.{2,3}$/ });
@@ -79,11 +83,7 @@ test('all approvers can be chosen, and those of further pages come after them', 
   await expect(page.getByRole('checkbox', { name: '全选' })).toBeDisabled();
 });
 
-test('who has been chosen stays in sight while others are looked for, and when that fails', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('keeps selected users visible while a search is loading or has failed', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer2' });
   const path = '/api/userControl/auditCcUserQueryJson';
   const user = (name: string) => page.getByRole('checkbox', { name });
@@ -108,14 +108,18 @@ test('who has been chosen stays in sight while others are looked for, and when t
   await expect(user('王𬭚远')).toBeChecked();
 });
 
-test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {
+test('saves an assessment as a draft, publishes it later, and prevents a second one for the same period', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
-  await choose(page, '月度供货及时率');
-  // The number pads of some phones have neither a point nor a minus sign.
+  await chooseSubjectAndRule(page, '月度供货及时率');
+  // The number pads of some phones have no decimal point or minus sign, so the app uses the full keyboard.
   await expect(page.getByLabel('应到场批次')).not.toHaveAttribute('inputmode', /numeric|decimal/);
   await page.getByLabel('应到场批次').fill('24');
   await page.getByLabel('按时到场批次').fill('2e3');
-  // The same choice once more takes nothing away.
+  // Choosing the same category and rule again keeps the entered values.
   await press(page, '品类 钢材');
   await page.getByRole('option', { name: '钢材' }).click();
   await press(page, '确认');
@@ -176,11 +180,11 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   expect(last).toMatchObject({ type: 2, id: expect.any(Number), score: 100 });
 
   await app.phone('link', screen('CreditscoreAddScreen'));
-  await choose(page, '月度供货及时率');
+  await chooseSubjectAndRule(page, '月度供货及时率');
   await expect(page.getByText('当前供应商在本考核周期已完成“月度供货及时率”考核')).toBeVisible();
 });
 
-test('a draft opened again before its change has arrived closes with it, and writes nothing back', async ({
+test('closes a reopened draft when its pending save completes, and keeps the saved values', async ({
   app,
   page,
   sandbox,
@@ -203,14 +207,14 @@ test('a draft opened again before its change has arrived closes with it, and wri
   await expect(page.getByLabel('按时到场批次')).toHaveValue('12');
 });
 
-test('a rule holds for the supplier that it was checked for, and a score for the values beside it', async ({
+test('ignores the late rule check of another supplier, and hides the score of earlier values', async ({
   app,
   page,
   sandbox,
 }) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
   await sandbox.hold({ path: '/assess/v1/assessResult/hasAssessed', times: 1 });
-  await choose(page, '月度供货及时率');
+  await chooseSubjectAndRule(page, '月度供货及时率');
   await press(page, '考核分供方 湖北恒泽建材有限公司');
   const answer = page.waitForResponse(/hasAssessed/);
   await press(page, '四川瑞岭机电设备有限公司');
@@ -227,6 +231,14 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   await expect(page.getByText('50', { exact: true })).toHaveCount(0);
   await sandbox.letGo();
   await expect(page.getByText('25', { exact: true })).toBeVisible();
+});
+
+test('blocks publishing after an upload has failed', async ({ app, page, sandbox }) => {
+  await app.phone('link', screen('CreditscoreAddScreen'));
+  await chooseSubjectAndRule(page, '月度供货及时率');
+  await page.getByLabel('应到场批次').fill('20');
+  await page.getByLabel('按时到场批次').fill('5');
+  await expect(page.getByText('25', { exact: true })).toBeVisible();
 
   await sandbox.answer({ path: '/UploadHandler.ashx', drop: true });
   await app.attach('documents/prices.xlsx');
@@ -236,11 +248,7 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   expect(await sandbox.requests(EDIT)).toHaveLength(0);
 });
 
-test('an approval that fails at first makes no second record, and leaves the form as it was', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('keeps the form and creates no second record when the approval fails to start', async ({ app, page, sandbox }) => {
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await expect(app.tab('已发起')).toBeVisible();
   await app.phone('link', screen('AppointAddScreen', supplier));
@@ -258,12 +266,12 @@ test('an approval that fails at first makes no second record, and leaves the for
   await press(page, '提交审批');
   await expect(page.getByText('发起申请')).toBeVisible();
 
-  // Whether what waits for its approval can be changed at first or not: it's launched again.
+  // After each failure, the app changes the record back to a draft. A retry also works if that change has failed.
   await sandbox.answer({ path: APPROVAL, status: 500, times: 2 });
   await sandbox.answer({ path: EDIT, body: { code: 500, desc: '评价状态已变化' }, times: 1 });
-  for (const takenBack of [1, 2]) {
+  for (const changeCount of [1, 2]) {
     await page.getByRole('button', { name: '提交审批' }).last().click();
-    await expect.poll(() => sandbox.requests(EDIT)).toHaveLength(takenBack);
+    await expect.poll(() => sandbox.requests(EDIT)).toHaveLength(changeCount);
     await expect(page.getByText(/系统错误|提交失败/)).toBeVisible();
   }
   await page.getByRole('button', { name: '提交审批' }).last().click();
@@ -279,7 +287,7 @@ test('an approval that fails at first makes no second record, and leaves the for
   expect(changes).toMatchObject([{ type: 1 }, { type: 1, id }, { type: 3, id, ruleId: 6002, score: 92 }]);
 });
 
-test('what is typed quickly is all written, with the score that belongs to it', async ({ app, page, sandbox }) => {
+test('publishes quickly entered values with the score that belongs to them', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/rule/v1/calculateRule', delay: 700 });
   await app.phone('link', screen('AppointAddScreen', supplier));
   const card = page.getByRole('group', { name: '月度供货及时率' });
@@ -294,7 +302,7 @@ test('what is typed quickly is all written, with the score that belongs to it', 
   expect(body).toMatchObject({ type: 2, subVos: [{ ruleId: 6001, score: 100, explain: '全部按时' }] });
 });
 
-test('of two rules filled in, the one ticked last is published, and the other stays', async ({
+test('publishes only the rule that was selected last, and keeps the values of the other one', async ({
   app,
   page,
   sandbox,
@@ -303,9 +311,9 @@ test('of two rules filled in, the one ticked last is published, and the other st
   const delivery = page.getByRole('group', { name: '月度供货及时率' });
   await sandbox.hold({ path: '/rule/v1/calculateRule' });
   await delivery.getByLabel('应到场批次').fill('20');
-  const asked = page.waitForRequest(/calculateRule/);
+  const scoreRequest = page.waitForRequest(/calculateRule/);
   await delivery.getByLabel('按时到场批次').fill('10');
-  await asked;
+  await scoreRequest;
   await sandbox.answerAsUsual();
   const service = page.getByRole('group', { name: '售后服务响应' });
   await service.getByLabel('平均响应时长').fill('3');
@@ -329,7 +337,11 @@ test('of two rules filled in, the one ticked last is published, and the other st
   ]);
 });
 
-test('what is entered for a rule stays, and counts where the rule applies', async ({ app, page, sandbox }) => {
+test('keeps the values of a rule while the category changes, and disables them where the rule does not apply', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const everywhere = { pjProjectCode: 'all', pjProjectName: '全部项目', projectOrgCode: '-1' };
   await app.phone('link', screen('AppointAddScreen', { ...supplier, ...everywhere, categoryCode: undefined }));
   const rule = page.getByRole('group', { name: '进场材料抽检合格率' });
@@ -370,7 +382,11 @@ test('what is entered for a rule stays, and counts where the rule applies', asyn
   await expect(rule.getByLabel('评价得分')).toHaveValue('92');
 });
 
-test('the own organisation stands above those below it, once these have come', async ({ app, page, sandbox }) => {
+test("lists the user's organisation above its subordinate ones after these have loaded", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const path = '/ifs/ostrel/api/ostrel/web/open/v1/organization/page/byCode/search';
   const organizations = page.getByRole('checkbox');
   const own = page.getByRole('checkbox', { name: /华中公司$/ });
@@ -389,7 +405,7 @@ test('the own organisation stands above those below it, once these have come', a
   await expect(organizations).toHaveCount(1);
 });
 
-test('a page of rules is not left without a question once one is filled in, be it on the other tab', async ({
+test('asks for confirmation before leaving a form with input, even if the input is on the other tab', async ({
   app,
   page,
 }) => {
@@ -411,7 +427,7 @@ test('a page of rules is not left without a question once one is filled in, be i
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('neither a search for a rule nor publishing on the other tab takes away what has been entered', async ({
+test('keeps entered values during a search for rules and after publishing on the other tab', async ({
   app,
   page,
   sandbox,
@@ -455,7 +471,7 @@ test('neither a search for a rule nor publishing on the other tab takes away wha
   expect(written).toMatchObject([{ ruleType: 11 }, { ruleType: 12, subVos: [{ ruleId: 6001, score: 50 }] }]);
 });
 
-test('suppliers are listed once the organisation has come, also for a filter chosen before, and can all be listed again', async ({
+test('lists suppliers after the organisation has loaded, and applies filters that were chosen earlier', async ({
   app,
   page,
   sandbox,
@@ -485,7 +501,7 @@ test('suppliers are listed once the organisation has come, also for a filter cho
   await expect.poll(async () => (await lastParam()).param).toMatchObject({ organizationCode: '00010003' });
 });
 
-test('what a command opens first knows its user, and bears missing records and rights', async ({
+test('loads the type of the user before the first query of a screen opened by a link', async ({
   app,
   page,
   sandbox,
@@ -496,11 +512,15 @@ test('what a command opens first knows its user, and bears missing records and r
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
   const [{ body }] = await sandbox.requests('/result/v1/template/org/pageList');
   expect(body).toMatchObject({ param: { sourceType: 20 } });
+});
 
+test('opens the assessment form when the organisation has no code', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/mdm/v1/organization/direct', body: { code: 200, data: [{ title: '武汉分公司' }] } });
   await app.phone('link', screen('CreditscoreAddScreenV2'));
   await expect(page.getByRole('button', { name: '所属组织 请选择' })).toBeVisible();
+});
 
+test('shows that the user has no access to the projects after a 403 response', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/mdm/v1/project/search', status: 403, body: { message: '您没有权限访问此资源' } });
   await app.phone('link', screen('ChooseProjectScreen'));
   await expect(page.getByText('暂未开通此功能')).toBeVisible();

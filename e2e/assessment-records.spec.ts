@@ -13,7 +13,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const card = (page: Page, ...texts: string[]) =>
   texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('group')).first();
 
-/** Names somebody for each place in the older flow. */
+/** Selects an approver for each level of the older approval system. */
 async function chooseApprovers(page: Page) {
   for (const role of ['商务合约经理', '物资采购主管', '分管副总经理']) {
     await page.getByRole('button', { name: `级审批：${role}` }).click();
@@ -22,8 +22,11 @@ async function chooseApprovers(page: Page) {
   }
 }
 
-test('assessments are searched, filtered and deleted', async ({ app, page, sandbox }) => {
-  const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
+test('deletes an assessment even if the user leaves the list before the response arrives', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', records({ statusStr: '草稿' }));
   const remove = page.getByRole('button', { name: '删除', exact: true });
@@ -41,7 +44,12 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(card(page, '湖北恒泽')).toHaveCount(0);
   await expect(remove).toHaveCount(2);
+});
 
+test('searches and filters assessments, and resets the filters', async ({ app, page, sandbox }) => {
+  const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
+  await app.open({ as: 'buyer' });
+  await app.phone('link', records({ statusStr: '草稿' }));
   await press(page, '草稿');
   await page.getByRole('option', { name: '所有状态' }).click();
   await page.getByPlaceholder('请输入分供方名称').fill('恒泽');
@@ -70,7 +78,7 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   expect((await lastParam()).param).toEqual({ supplierName: '恒泽', includeChildrenOrg: true });
 });
 
-test('a bonus is passed, an appeal refused', async ({ app, page, sandbox }) => {
+test('approves a bonus and rejects an appeal', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', records({ statusStr: '待确认' }));
   await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(5);
@@ -91,12 +99,12 @@ test('a bonus is passed, an appeal refused', async ({ app, page, sandbox }) => {
   const bodies = (await sandbox.requests(CONFIRM)).map(({ body }) => body);
   expect(bodies.slice(1)).toEqual([
     { id: 76004, operateType: 4, dealComments: '情况属实' },
-    // The appeal's own assessment, not the one appealed against.
+    // ID of the assessment that the appeal has created, not of the original one.
     { id: 77003, operateType: 5, dealComments: '' },
   ]);
 });
 
-test('a returned assessment is scored anew and shows its approval', async ({ app, page, sandbox }) => {
+test('submits a returned assessment with a new score, and shows its approval', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', records({ statusStr: '待提交' }));
   await card(page, '围标串标行为').click();
@@ -104,7 +112,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await page.getByText('严重', { exact: true }).click();
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('围标串标，情节严重')).toBeVisible();
-  // On its way out the picker still takes the back key.
+  // The picker handles the back key until its closing animation has ended.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.phone('back');
   await expect(page.getByText('你正在编辑中,是否退出当前页面？')).toBeVisible();
@@ -136,7 +144,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   });
 });
 
-test('an appeal that was passed is answered with another score', async ({ app, page, sandbox }) => {
+test('publishes a new score after an appeal was approved', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', records());
   await app.tab('已申诉').click();
@@ -148,7 +156,7 @@ test('an appeal that was passed is answered with another score', async ({ app, p
   await expect(page.getByText('发布成功')).toBeVisible();
   const [{ body }] = await sandbox.requests('/assess/v1/assessResult/editAppeal');
   expect(body).toMatchObject({
-    // The appeal's own assessment, not the one appealed against.
+    // ID of the assessment that the appeal has created, not of the original one.
     newResultId: 77002,
     operateType: 2,
     appealUpdated: true,
@@ -160,7 +168,7 @@ test('an appeal that was passed is answered with another score', async ({ app, p
   });
 });
 
-test('an assessment stays locked while its approval begins, whose end takes no other screen away', async ({
+test('disables an assessment while its approval is starting, and keeps the current screen open afterwards', async ({
   app,
   page,
   sandbox,
@@ -180,14 +188,19 @@ test('an assessment stays locked while its approval begins, whose end takes no o
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(card(page, '围标串标行为')).toHaveCount(0);
   await expect(page.getByRole('tab', { name: '未申诉' })).toBeVisible();
+});
 
+test('deletes the stored user data of the assessments when the sign-in has expired', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', records({ statusStr: '待提交' }));
+  await expect(card(page, '围标串标行为')).toBeVisible();
   await sandbox.expireTokens();
   await press(page, '新增履约');
   await expect(page.getByText('手机号登录')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('CREDIT_SCORE_KEYS_USER_INFO');
 });
 
-test('users of the older approvals choose who approves on each level', async ({ app, page, sandbox }) => {
+test('lets users of the older approval system choose an approver for each level', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer2' });
   await app.phone('link', records({ statusStr: '待提交' }));
   await sandbox.answer({ path: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', status: 500, times: 1 });
@@ -198,8 +211,8 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await retry.click();
   await press(page, '提交审批');
   await chooseApprovers(page);
-  const refusal = { code: 500, desc: '审批人已离职' };
-  await sandbox.answer({ path: '/auditMgt/auditFlow/checkAuditFlowInstance', body: refusal, times: 1 });
+  const errorBody = { code: 500, desc: '审批人已离职' };
+  await sandbox.answer({ path: '/auditMgt/auditFlow/checkAuditFlowInstance', body: errorBody, times: 1 });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('审批人已离职')).toBeVisible();
   expect(await sandbox.requests(EDIT)).toHaveLength(0);
@@ -215,7 +228,7 @@ test('users of the older approvals choose who approves on each level', async ({ 
 
 const CENTER = '/api/uac/v1/admin/audit/flow/instance/submit/once';
 const OLDER = '/auditMgt/auditFlow/submitAuditFlowInstance';
-const refusal = { code: 500, desc: '审批服务繁忙' };
+const errorBody = { code: 500, desc: '审批服务繁忙' };
 
 async function submit(page: Page, as: 'buyer' | 'buyer2') {
   await press(page, '提交审批');
@@ -224,43 +237,48 @@ async function submit(page: Page, as: 'buyer' | 'buyer2') {
   await page.getByRole('button', { name: '提交审批' }).last().click();
 }
 
-/** The service does as it is asked, but its answer doesn't arrive. */
-const loseAnswer = (page: Page, path: string) =>
+/** Lets the service process the next request for a path, but drops the response. */
+const dropResponse = (page: Page, path: string) =>
   page.route(`**${path}`, route => route.fetch().then(() => route.abort()), { times: 1 });
 
 type Failure = {
   name: string;
   as: 'buyer' | 'buyer2';
   answers?: PreparedAnswer[];
-  loses?: string;
-  told: string | RegExp;
+  droppedResponse?: string;
+  message: string | RegExp;
 };
 
-/** What comes between an assessment that has been submitted and its approval. */
+/** Failures between submitting an assessment and starting its approval. */
 const failures: Failure[] = [
-  { name: 'whose submission is answered in vain', as: 'buyer', loses: EDIT, told: /获取业务数据失败/ },
-  { name: 'whose approval is refused', as: 'buyer2', answers: [{ path: OLDER, body: refusal }], told: '审批服务繁忙' },
+  { name: 'the response to its submission was lost', as: 'buyer', droppedResponse: EDIT, message: /获取业务数据失败/ },
   {
-    name: 'whose approval is lost with the connection',
+    name: 'its approval has failed to start',
+    as: 'buyer2',
+    answers: [{ path: OLDER, body: errorBody }],
+    message: '审批服务繁忙',
+  },
+  {
+    name: 'the connection was lost while its approval was starting',
     as: 'buyer',
     answers: [
       { path: CENTER, drop: true },
       { path: '/assess/v1/assessResult/detail', drop: true },
     ],
-    told: '提交失败',
+    message: '提交失败',
   },
 ];
 
-for (const { name, as, answers = [], loses, told } of failures) {
-  test(`an assessment ${name} can be submitted again, also after a restart`, async ({ app, page, sandbox }) => {
+for (const { name, as, answers = [], droppedResponse, message } of failures) {
+  test(`submits an assessment again after a restart if ${name}`, async ({ app, page, sandbox }) => {
     await app.open({ as });
     await app.phone('link', records({ statusStr: '待提交' }));
     await card(page, '围标串标行为').click();
     await expect(page.getByRole('button', { name: '提交审批' })).toBeEnabled();
     for (const answer of answers) await sandbox.answer(answer);
-    if (loses) await loseAnswer(page, loses);
+    if (droppedResponse) await dropResponse(page, droppedResponse);
     await submit(page, as);
-    await expect(page.getByText(told)).toBeVisible();
+    await expect(page.getByText(message)).toBeVisible();
 
     await sandbox.answerAsUsual();
     await app.open({ as });
@@ -274,7 +292,7 @@ for (const { name, as, answers = [], loses, told } of failures) {
   });
 }
 
-test('a submission that is refused leaves the record to the colleague who has submitted it meanwhile', async ({
+test("keeps a colleague's submission when the user submits the same assessment later", async ({
   app,
   page,
   sandbox,
@@ -302,7 +320,7 @@ test('a submission that is refused leaves the record to the colleague who has su
   expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }, { type: 3 }]);
 });
 
-test('an assessment whose approval was lost is changed and submitted again at once', async ({ app, page, sandbox }) => {
+test('submits an assessment with changes after its approval has failed to start', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', records({ statusStr: '待提交' }));
   await card(page, '围标串标行为').click();
@@ -323,7 +341,7 @@ for (const [as, launch] of [
   ['buyer', CENTER],
   ['buyer2', OLDER],
 ] as const) {
-  test(`an approval that has begun is told as that, though its answer was lost: ${as}`, async ({
+  test(`reports a started approval as submitted even if the response was lost: ${as}`, async ({
     app,
     page,
     sandbox,
@@ -331,7 +349,7 @@ for (const [as, launch] of [
     await app.open({ as });
     await app.phone('link', records({ statusStr: '待提交' }));
     await card(page, '围标串标行为').click();
-    await loseAnswer(page, launch);
+    await dropResponse(page, launch);
     await submit(page, as);
     await expect(page.getByText(/^提交(审批)?成功$/)).toBeVisible();
     await app.open({ as });

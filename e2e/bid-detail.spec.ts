@@ -4,9 +4,10 @@ import { expect, test } from './app';
 
 const bidApp = '/api/hesper/v1/mobile/bidApp';
 
-/** The list of tenders with a status. */
+/** Creates a link to the list of tenders with the given status. */
 const linkTo = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 
+/** Finds an exact text on the visible screen. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: typeof text === 'string' });
 
 const numbers = async (page: Page) => {
@@ -22,22 +23,26 @@ for (const { status, next } of [
   { status: '公告待签收', next: '报名中' },
   { status: '文件待签收', next: '待投标' },
 ]) {
-  test(`${status}: a refusal changes nothing, the next try leads on to ${next}`, async ({ app, page, sandbox }) => {
+  test(`${status}: keeps the status when signing fails, and continues with ${next} after a retry`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.phone('link', linkTo(status));
     await shown(page, (await numbers(page))[1]).click();
     const toSign = page.getByText('请签收');
-    const refuse = (body: object) => sandbox.answer({ path: `${bidApp}/sign*`, times: 1, body });
-    await refuse({ success: false, desc: '正在更换，请稍后签收' });
+    const overrideSignResponse = (body: object) => sandbox.answer({ path: `${bidApp}/sign*`, times: 1, body });
+    await overrideSignResponse({ success: false, desc: '正在更换，请稍后签收' });
     await toSign.click();
     await expect(page.getByText('正在更换，请稍后签收')).toBeVisible();
-    await refuse({ success: true, desc: '该标讯已撤回，不能签收' });
+    await overrideSignResponse({ success: true, desc: '该标讯已撤回，不能签收' });
     await toSign.click();
     await expect(page.getByText('该标讯已撤回，不能签收')).toBeVisible();
     await expect(page.getByRole('alert')).toHaveCount(0);
-    await refuse({ success: true, data: false, desc: '操作成功' });
-    const refused = page.waitForResponse(/bidApp\/sign/);
+    await overrideSignResponse({ success: true, data: false, desc: '操作成功' });
+    const signResponse = page.waitForResponse(/bidApp\/sign/);
     await toSign.click();
-    await refused;
+    await signResponse;
     await expect(page.getByRole('status')).toHaveCount(0);
     await expect(page.getByRole('alert')).toHaveCount(0);
     await toSign.click();
@@ -47,11 +52,7 @@ for (const { status, next } of [
   });
 }
 
-test('what a colleague has signed for shows as signed once it is refused to the user', async ({
-  app,
-  page,
-  colleague,
-}) => {
+test('updates a tender that a colleague has already signed for', async ({ app, page, colleague }) => {
   await colleague.open({ as: 'supplier' });
   for (const each of [app, colleague]) {
     await each.phone('link', linkTo('文件待签收'));
@@ -65,7 +66,11 @@ test('what a colleague has signed for shows as signed once it is refused to the 
   await expect(page.getByText('请签收')).toHaveCount(0);
 });
 
-test('a contact that comes too late is refused, and can be changed no more', async ({ app, page, sandbox }) => {
+test('shows an error when a contact is saved after the deadline, and removes the edit button', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.phone('link', linkTo('报名中'));
   const number = (await numbers(page))[1];
   await shown(page, number).click();
@@ -80,11 +85,7 @@ test('a contact that comes too late is refused, and can be changed no more', asy
   await expect(update).toHaveCount(0);
 });
 
-test('a tender that others have led on meanwhile leaves its list once the user is back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('removes a tender from its list on return if its status has changed', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('待投标'));
   const [number] = await numbers(page);
   await expect(app.tab('待投标(7)')).toBeVisible();
@@ -96,11 +97,7 @@ test('a tender that others have led on meanwhile leaves its list once the user i
   await expect(shown(page, number)).toBeHidden();
 });
 
-test('the result of an older tender, reached from its neighbour, is signed for where it is kept', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('signs for the result of an older tender through the older service', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('结果待签收'));
   await shown(page, (await numbers(page))[1]).click();
   await page.getByText('上一个').click();
@@ -111,16 +108,16 @@ test('the result of an older tender, reached from its neighbour, is signed for w
   expect(signed.body).toEqual({ tenderSysNo: 660003 });
 });
 
-test('a late answer for one tender does not show on the next', async ({ app, page, sandbox }) => {
+test('ignores the late response of the previous tender', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('待投标'));
   const [first, second, third] = await numbers(page);
   await shown(page, first).click();
   await expect(page.getByText('招标结果')).toBeVisible();
 
   await sandbox.hold({ path: `${bidApp}/tenderDetail`, times: 1 });
-  const late = page.waitForRequest(request => request.postDataJSON()?.bidBasicInfoNo === second);
+  const secondRequest = page.waitForRequest(request => request.postDataJSON()?.bidBasicInfoNo === second);
   await page.getByText('下一个').click();
-  const request = await late;
+  const request = await secondRequest;
   await page.getByText('下一个').click();
   await expect(shown(page, third)).toBeVisible();
   await sandbox.letGo();
@@ -132,7 +129,7 @@ test('a late answer for one tender does not show on the next', async ({ app, pag
   expect(notice.body).toEqual({ bidBasicInfoNo: third });
 });
 
-test('a command leads from an open tender to another, which is signed for once', async ({ app, page, sandbox }) => {
+test('opens another tender by link from an open one, and signs for it only once', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('公告待签收'));
   const [, first, second] = await numbers(page);
   await shown(page, first).click();
@@ -152,8 +149,7 @@ test('a command leads from an open tender to another, which is signed for once',
   expect(signed.map(({ body }) => body)).toEqual([{ bidBasicInfoNo: second }]);
 });
 
-test('what is refused takes away neither the tender nor a typed contact', async ({ app, page, sandbox }) => {
-  const refusal = { success: false, desc: '服务繁忙，请稍后再试' };
+test('shows an error for an attachment without a URL', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[1]).click();
   const files = [{ name: '招标公告.pdf', url: null }];
@@ -163,15 +159,21 @@ test('what is refused takes away neither the tender nor a typed contact', async 
   await page.getByRole('tab', { name: '公告附件' }).click();
   await page.getByText('招标公告.pdf').click();
   await expect(page.getByText('文件地址错误')).toBeVisible();
+});
 
-  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, body: refusal });
+test('keeps the tender and the typed contact when requests fail', async ({ app, page, sandbox }) => {
+  const errorBody = { success: false, desc: '服务繁忙，请稍后再试' };
+  await app.phone('link', linkTo('报名中'));
+  await shown(page, (await numbers(page))[1]).click();
+  await page.getByText('查看公告').click();
+  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, body: errorBody });
   await page.getByRole('button', { name: '关闭' }).click();
-  await expect(page.getByText(refusal.desc)).toBeVisible();
+  await expect(page.getByText(errorBody.desc)).toBeVisible();
   await page.getByText('更新', { exact: true }).click();
 
   const name = page.getByRole('textbox', { name: '联系人' });
   await name.fill('王小明');
-  await sandbox.hold({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: refusal });
+  await sandbox.hold({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: errorBody });
   await page.getByText('确认更新').click();
   await expect(name).toBeHidden();
   await sandbox.letGo();
@@ -186,7 +188,11 @@ test('what is refused takes away neither the tender nor a typed contact', async 
   await expect(page.getByText('王小明')).toBeVisible();
 });
 
-test('a long name leaves a step its button; a review shows what has become of it', async ({ app, page, sandbox }) => {
+test('keeps the button beside a long step name, and shows the results of reviews and price changes', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const reached = { arrive: true, releasTimeStamp: 1 };
   const tenderDetailNodes = [
     { ...reached, nodeCode: 10, nodeName: '招标公告（含资格预审公告）及补充材料提交与复核', success: false },
@@ -220,7 +226,7 @@ test('a long name leaves a step its button; a review shows what has become of it
   expect(label?.width).toBeGreaterThan(label?.height ?? 0);
 });
 
-test('a notice, its change and its attachments are read, the bid contact is corrected', async ({ app, page }) => {
+test('shows the notice of a tender, its attachments and its changes', async ({ app, page }) => {
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[0]).click();
   const close = page.getByRole('button', { name: '关闭' });
@@ -248,10 +254,14 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   await page.getByText('查看变更').click();
   const deadline = async (when: string) =>
     Date.parse((await page.getByText(new RegExp(`^${when}：\\d{4}`)).innerText()).slice(when.length + 1));
-  // The sandbox only ever puts deadlines off.
+  // In the sample data, changes always postpone the deadline.
   expect(await deadline('变更前')).toBeLessThan(await deadline('变更后'));
   await close.click();
+});
 
+test('validates and updates the contact of a bid', async ({ app, page }) => {
+  await app.phone('link', linkTo('报名中'));
+  await shown(page, (await numbers(page))[0]).click();
   await page.getByText('更新', { exact: true }).click();
   const phone = page.getByRole('textbox', { name: '手机号' });
   await phone.fill('1390000000');
@@ -265,7 +275,7 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   await expect(phone).toHaveValue('13900000009');
 });
 
-test('a tender that fails to load is tried again; one without steps says so', async ({ app, page, sandbox }) => {
+test('reloads a tender after an error, and shows a message if it has no steps', async ({ app, page, sandbox }) => {
   const path = `${bidApp}/tenderDetail`;
   await sandbox.answer({ path, times: 1, status: 500 });
   await app.phone('link', linkTo('报名中'));

@@ -5,7 +5,7 @@ import { expect, test } from './app';
 const LIST = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSign';
 const COUNTS = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSignCount';
 
-test('a supplier follows its tenders by status and finds its place again', async ({ app, page }) => {
+test('filters bids by status with tabs and a drop-down menu', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   const figures = page.getByRole('button', { name: /投标数/ });
   await expect(figures).toContainText(/48个.*7个/);
@@ -28,7 +28,12 @@ test('a supplier follows its tenders by status and finds its place again', async
   await expect(page.getByRole('option', { name: '已中标(7)' })).toHaveAttribute('aria-selected', 'true');
   await outside.click({ position: { x: 195, y: 300 } });
   await expect(outside).toBeHidden();
+});
 
+test('keeps the scroll position of the list while a bid is open', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await page.getByText('投标数').click();
+  const tenders = page.getByRole('button', { name: /招标编号/ });
   await app.tab('全部(48)').click();
   const end = page.getByText('已加载全部数据').first();
   await expect(async () => {
@@ -41,7 +46,7 @@ test('a supplier follows its tenders by status and finds its place again', async
   await expect(end).toBeInViewport();
 });
 
-test('a mouse or a finger leads from list to list, and none loses its place behind a tender', async ({ app, page }) => {
+test('switches lists by dragging or swiping, and keeps the scroll position of each list', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await page.getByText('投标数').click();
   const tenders = page.getByRole('button', { name: /招标编号/ });
@@ -66,10 +71,7 @@ test('a mouse or a finger leads from list to list, and none loses its place behi
   await expect(app.tab('待投标(7)')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a to-do opens the tender it is about and ends with it; others are found by their number', async ({
-  app,
-  page,
-}) => {
+test('opens a bid from its to-do, and removes the to-do after signing', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   const todos = page.getByText('去签收');
@@ -93,8 +95,12 @@ test('a to-do opens the tender it is about and ends with it; others are found by
   await expect(app.tab('结果待签收(2)')).toBeVisible();
   await app.phone('back');
   await expect(todos).toHaveCount(2);
-  await app.phone('link', openScreen('BidManageMiniApp', released));
+});
 
+test('finds a bid by its number', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('BidManageMiniApp'));
+  const tenders = page.getByRole('button', { name: /招标编号/ });
   await page.getByRole('button', { name: '搜索标讯' }).click();
   const field = page.getByPlaceholder('请输入招标编号');
   await field.fill('0924');
@@ -104,8 +110,12 @@ test('a to-do opens the tender it is about and ends with it; others are found by
   await expect(page.getByText('请到pc端查看该标讯')).toBeVisible();
 });
 
-test('what a service refuses or loses can be asked for again', async ({ app, page, sandbox }) => {
-  const refusal = { success: false, desc: '服务繁忙，请稍后再试' };
+test('reloads the counts and a page of the list after errors, and shows error messages', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const errorBody = { success: false, desc: '服务繁忙，请稍后再试' };
   await sandbox.answer({ path: COUNTS, body: {}, status: 500, times: 1 });
   await app.open({ as: 'supplier' });
   await page.getByText('投标数').click();
@@ -113,20 +123,20 @@ test('what a service refuses or loses can be asked for again', async ({ app, pag
 
   const tenders = page.getByRole('button', { name: /招标编号/ });
   await expect(tenders.first()).toBeVisible();
-  await sandbox.answer({ path: LIST, body: refusal, times: 1 });
-  const again = page.getByText('数据加载失败,请点击重试');
+  await sandbox.answer({ path: LIST, body: errorBody, times: 1 });
+  const retry = page.getByText('数据加载失败,请点击重试');
   await expect(async () => {
     await tenders.last().scrollIntoViewIfNeeded();
-    await expect(again).toBeInViewport({ timeout: 200 });
+    await expect(retry).toBeInViewport({ timeout: 200 });
   }).toPass();
   await expect(tenders.last()).toBeInViewport();
-  await again.click();
+  await retry.click();
   await expect(tenders.nth(20)).toBeAttached();
 
-  await sandbox.answer({ path: LIST, body: refusal, times: 1 });
-  await sandbox.answer({ path: COUNTS, body: refusal, times: 1 });
+  await sandbox.answer({ path: LIST, body: errorBody, times: 1 });
+  await sandbox.answer({ path: COUNTS, body: errorBody, times: 1 });
   await app.tab('报名中(6)').click();
-  await expect(page.getByText(refusal.desc).first()).toBeVisible();
+  await expect(page.getByText(errorBody.desc).first()).toBeVisible();
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
   await expect(app.tab('报名中(6)')).toBeVisible();
 });

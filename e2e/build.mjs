@@ -1,4 +1,4 @@
 import { bundle } from '../scripts/bundle.mjs';
 
-/** Flows run on what the sources say now. */
+/** Builds the app before the browser flows run, unless it is up to date. */
 export default async () => void (await bundle());

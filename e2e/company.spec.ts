@@ -3,11 +3,7 @@ import { expect, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('qualifications are filtered by type and validity, and show their certificates', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('filters qualifications by type and validity, and shows their certificates', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('企业资质', { exact: true }).click();
@@ -25,8 +21,8 @@ test('qualifications are filtered by type and validity, and show their certifica
   await expect(page.getByText('高新技术企业证书')).toBeHidden();
   await choose('荣誉资质', '全部');
   await app.expectValues({ '编号：': '91420100MA4KX58001', 等级: '--', 有效期: '长期有效' });
-  const asked = await sandbox.requests('/api/zuv-erer/supplier/qualification/page');
-  expect(asked.map(({ body }) => (body as { param?: object }).param)).toEqual([
+  const requests = await sandbox.requests('/api/zuv-erer/supplier/qualification/page');
+  expect(requests.map(({ body }) => (body as { param?: object }).param)).toEqual([
     undefined,
     { qualifyType: 'HONOUR', permanent: null },
     { qualifyType: 'HONOUR', permanent: true },
@@ -52,11 +48,7 @@ test('qualifications are filtered by type and validity, and show their certifica
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 });
 
-test('members are listed to the last one, and an invitation is copied by who may invite', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('lists all members, and copies an invitation', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('成员管理').click();
@@ -70,7 +62,7 @@ test('members are listed to the last one, and an invitation is copied by who may
 
   await page.getByText('邀请成员').click();
   await app.expectValues({ 账号: 'xuchunhua', 手机: '13871005501', 注册时间: /15:04:00$/ });
-  // As on a page that isn't encrypted.
+  // Browsers provide no clipboard on pages without HTTPS.
   await page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { value: undefined, configurable: true }));
   await button(page, '复制').click();
   await expect(page.getByText('复制失败')).toBeVisible();
@@ -81,8 +73,12 @@ test('members are listed to the last one, and an invitation is copied by who may
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
     /^您的同事 陈立新 邀请您注册！\n注册组织：湖北恒泽建材有限公司\n注册链接：http\S+$/,
   );
+});
 
-  await app.phone('back');
+test('shows the invited members together with the error messages of the service', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('成员管理').click();
   const registered = { records: [{ userId: 1, loginName: 'fangjingyi' }], totalCount: 1 };
   await sandbox.answer({
     path: '/ifs/ostrel/app/client/v1/user/pageInvitedRolePage',
@@ -96,7 +92,13 @@ test('members are listed to the last one, and an invitation is copied by who may
   await expect(page.getByText('暂不能邀请')).toBeVisible();
   await expect(page.getByText('部分记录暂不可见')).toBeVisible();
   await expect(page.getByText('fangjingyi')).toBeVisible();
+});
 
+test('shows a partial list of members with its error message, and hides the invitation from buyers', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer' });
   await app.tab('我的').click();
   const data = { records: [{ id: 1, name: '方静怡' }], totalCount: 1 };

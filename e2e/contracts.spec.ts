@@ -6,15 +6,16 @@ const service = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 
 const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { screen, params });
 
+/** Button that confirms or rejects the open contract. */
 const step = (page: Page, title: '确认' | '驳回') => page.getByRole('button', { name: title, exact: true }).first();
 const sheetButton = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '确认', exact: true });
 const numberOf = (page: Page) => page.getByText(/^HT-\d+-\d+$/).last();
 
-/** Opens a contract that waits for an answer, and writes a remark for it. */
-async function beginAnswer(app: App, answer: '确认' | '驳回', remark: string) {
+/** Opens an unconfirmed contract, presses one of its buttons and enters a remark. */
+async function openAndEnterRemark(app: App, decision: '确认' | '驳回', remark: string) {
   await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
   await numberOf(app.page).click();
-  await step(app.page, answer).click();
+  await step(app.page, decision).click();
   await app.page.getByPlaceholder('请填写备注').fill(remark);
 }
 
@@ -22,14 +23,14 @@ test.beforeEach(async ({ app }) => {
   await app.open({ as: 'supplier' });
 });
 
-test('a contract is confirmed from its to-do: once, and every count follows', async ({ app, page, sandbox }) => {
-  const agreed = page.getByRole('button', { name: /签约额/ });
-  await expect(agreed).toBeVisible();
-  const before = Number.parseFloat((await agreed.innerText()).match(/[\d.]+(?=万)/)?.[0] ?? '');
+test('confirms a contract from its to-do only once, and updates all counts', async ({ app, page, sandbox }) => {
+  const contractValue = page.getByRole('button', { name: /签约额/ });
+  await expect(contractValue).toBeVisible();
+  const before = Number.parseFloat((await contractValue.innerText()).match(/[\d.]+(?=万)/)?.[0] ?? '');
   await app.tab('消息').click();
-  const ofContracts = page.getByRole('tab', { name: /合同管理/ });
-  await expect(ofContracts).toContainText('7');
-  await ofContracts.click();
+  const contractTodos = page.getByRole('tab', { name: /合同管理/ });
+  await expect(contractTodos).toContainText('7');
+  await contractTodos.click();
   await page
     .getByRole('button', { name: /合同待确认/ })
     .first()
@@ -42,7 +43,7 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
   await sandbox.hold({ path: `${service}/detail/*` });
   await step(page, '确认').click();
   await sheetButton(page).dblclick();
-  // Answered, and not yet loaded anew.
+  // The contract is confirmed, but has not been reloaded yet.
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
   await expect(step(page, '驳回')).toBeDisabled();
   await sandbox.letGo();
@@ -52,17 +53,17 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
 
   await app.phone('back');
   await app.tab('消息').click();
-  await expect(ofContracts).toContainText('6');
-  // The home tab asks for its figures once.
+  await expect(contractTodos).toContainText('6');
+  // The home tab loads its figures only when the app starts.
   await page.reload();
-  await expect(agreed).toContainText(`${Math.round((before + amount) * 100) / 100}万`);
+  await expect(contractValue).toContainText(`${Math.round((before + amount) * 100) / 100}万`);
   await app.phone('link', linkTo('MConManagementScreen', { status: '确认通过' }));
   await expect(page.getByRole('tab', { name: '待确认(6)' })).toBeVisible();
   await expect(page.getByRole('tab', { name: '确认通过(4)' })).toBeVisible();
   await expect(page.getByText(number).last()).toBeVisible();
 });
 
-test('a rejection needs a remark; cut off it says so, and the list follows the next try', async ({
+test('rejects a contract only with a remark, keeps the remark after an error, and updates the list', async ({
   app,
   page,
   sandbox,
@@ -93,41 +94,37 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   await expect(page.getByPlaceholder('请填写备注')).toHaveValue('单价与中标通知书不一致');
   await sheetButton(page).click();
   await expect(page.getByText('备注: 单价与中标通知书不一致')).toBeVisible();
-  // On its way out the sheet still takes the back key.
+  // The sheet handles the back key until its closing animation has ended.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.phone('back');
   await expect(page.getByText(number)).toHaveCount(0);
 });
 
-test('a rejection that colleagues have overtaken does not come back when the purchaser asks anew', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await beginAnswer(app, '驳回', '单价与中标通知书不一致');
-  const refusal = { success: false, message: '合同状态已变更，请刷新后查看' };
-  await sandbox.answer({ path: `${service}/reject/*`, body: refusal });
+test('discards a remark if a colleague has already rejected the contract', async ({ app, page, sandbox }) => {
+  await openAndEnterRemark(app, '驳回', '单价与中标通知书不一致');
+  const errorBody = { success: false, message: '合同状态已变更，请刷新后查看' };
+  await sandbox.answer({ path: `${service}/reject/*`, body: errorBody });
   const answered = { name: '已被同事驳回', status: 'CONFIRM_REJECTION' };
   await sandbox.answer({ path: `${service}/detail/*`, times: 1, body: { success: true, data: answered } });
   await sheetButton(page).click();
-  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByText(errorBody.message)).toBeVisible();
   await expect(page.getByText(answered.name)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await app.pullDown();
-  // Nothing lies over it.
+  // The button is not covered by a leftover modal.
   await step(page, '驳回').click();
   await expect(page.getByPlaceholder('请填写备注')).toHaveValue('');
 });
 
-test('an answer that was asked for over night is not given to a contract that was corrected meanwhile', async ({
+test('closes an open confirmation if the purchaser has changed the contract overnight', async ({
   app,
   page,
   sandbox,
 }) => {
-  await beginAnswer(app, '确认', '同意');
-  const asked = { time: '2027-01-13 08:30', itemName: '采购方重新发起确认' };
-  const data = [{ node: 'CONFIRMATION', nodeName: '合同确认', status: 'PROGRESSING', itemList: [asked] }];
+  await openAndEnterRemark(app, '确认', '同意');
+  const requestedAgain = { time: '2027-01-13 08:30', itemName: '采购方重新发起确认' };
+  const data = [{ node: 'CONFIRMATION', nodeName: '合同确认', status: 'PROGRESSING', itemList: [requestedAgain] }];
   await sandbox.answer({ path: `${service}/progress/*`, body: { success: true, data } });
   await app.phone('background', 8 * 3_600_000);
   await expect(page.getByText(/采购方重新发起确认$/)).toBeVisible();
@@ -135,7 +132,11 @@ test('an answer that was asked for over night is not given to a contract that wa
   await expect(step(page, '确认')).toBeEnabled();
 });
 
-test('an answer is told before a failed reload, and can be given once only', async ({ app, page, sandbox }) => {
+test('reports a confirmation before the failed reload, and disables the buttons until a reload succeeds', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
   await page
     .getByText(/^HT-\d+-\d+$/)
@@ -155,20 +156,20 @@ test('an answer is told before a failed reload, and can be given once only', asy
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
 });
 
-test('a PDF opens on the page for it, which fetches it once, and again when that fails', async ({
+test('opens PDF and Excel files, and repeats failed downloads before showing an error', async ({
   app,
   page,
   sandbox,
 }) => {
   await app.phone('link', linkTo('MConDetailsScreen', { sysNo: 310001 }));
-  const paper = page.getByText(/采购合同.*\.pdf$/);
+  const file = page.getByText(/采购合同.*\.pdf$/);
   await sandbox.answer({ path: `${service}/file/preview`, times: 1, body: { success: false, message: '文件转换中' } });
-  await paper.click();
+  await file.click();
   await expect(page.getByText('文件转换中')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await sandbox.answer({ path: '/documents/contract.pdf', times: 2, status: 500 });
-  await paper.click();
+  await file.click();
   await expect(page.frameLocator('iframe').getByAltText('文件内容')).toBeVisible();
   const countRequests = async () => (await sandbox.requests('/documents/contract.pdf')).length;
   expect(await countRequests()).toBe(3);
@@ -177,7 +178,7 @@ test('a PDF opens on the page for it, which fetches it once, and again when that
   const before = await countRequests();
 
   await sandbox.answer({ path: '/documents/contract.pdf', status: 404 });
-  await paper.click();
+  await file.click();
   await expect.poll(async () => (await countRequests()) - before).toBe(4);
   await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
 
@@ -186,7 +187,7 @@ test('a PDF opens on the page for it, which fetches it once, and again when that
   await expect(page.frameLocator('iframe').locator('img')).toBeVisible();
 });
 
-test('statuses without their codes have tabs like others', async ({ app, page, sandbox }) => {
+test('shows tabs for statuses without codes', async ({ app, page, sandbox }) => {
   const data = ['全部', '待确认', '签章中'].map(statusMessage => ({ statusMessage, count: 9 }));
   await sandbox.answer({ path: `${service}/third/statusNumber`, body: { success: true, data } });
   await app.phone('link', linkTo('MConManagementScreen'));
@@ -196,7 +197,7 @@ test('statuses without their codes have tabs like others', async ({ app, page, s
   await expect.poll(lastAsked).toMatchObject({ param: { supplierStatus: 'SIGNING' } });
 });
 
-test('what fails to load is tried again', async ({ app, page, sandbox }) => {
+test('reloads the list, a contract and its progress after errors', async ({ app, page, sandbox }) => {
   const retry = page.getByRole('button', { name: '重试一下' });
   await sandbox.answer({
     path: `${service}/third/statusNumber`,
@@ -207,7 +208,7 @@ test('what fails to load is tried again', async ({ app, page, sandbox }) => {
   await expect(page.getByText('维护中')).toBeVisible();
   await retry.click();
   await sandbox.answer({ path: `${service}/detail/*`, times: 1, status: 500 });
-  // Tried again with the contract, and then by themselves.
+  // The first retry reloads the contract and its progress, the second one only the progress.
   await sandbox.answer({ path: `${service}/progress/*`, times: 2, status: 500 });
   await page
     .getByText(/^HT-\d+-\d+$/)
@@ -219,7 +220,7 @@ test('what fails to load is tried again', async ({ app, page, sandbox }) => {
   await expect(step(page, '确认')).toBeVisible();
 });
 
-test('a contract is shown though parts of its lists are missing', async ({ app, page, sandbox }) => {
+test('shows a contract whose lists contain missing entries', async ({ app, page, sandbox }) => {
   const dates = { effectiveStartTime: '2027-01-06', effectiveEndTime: '2028-01-06', signTime: '2027-01-05' };
   const facts = { customNo: 'HT-1', partyAName: 'Merridan', contractCategoryName: '物资采购', tenderName: '钢材采购' };
   const lists = { projectList: [null, { projectName: '光谷' }], otherAttachmentList: [null], changelog: null };

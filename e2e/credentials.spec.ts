@@ -10,7 +10,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const captcha = (page: Page) => page.getByPlaceholder('请输入图形验证码');
 const code = (page: Page) => page.getByPlaceholder(/短信验证码$/);
 
-/** Reads the captcha, asks for a code and enters it. */
+/** Enters the captcha, requests an SMS code and enters that as well. */
 async function enterCode(page: Page) {
   await captcha(page).fill('8888');
   await button(page, '获取验证码').click();
@@ -18,7 +18,11 @@ async function enterCode(page: Page) {
   await code(page).fill('1234');
 }
 
-test('a new phone number is checked, changed, and signs in from then on', async ({ app, page, sandbox }) => {
+test('changes the phone number after validating each input, and signs in with the new one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await sandbox.answer({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
@@ -31,7 +35,7 @@ test('a new phone number is checked, changed, and signs in from then on', async 
 
   await number.fill('13800000003');
   await expect(page.getByText('手机号已存在')).toBeVisible();
-  // Nobody can say anything of the next one.
+  // The check of the next number fails, so the app shows no error for it.
   await sandbox.answer({ path: `${user}/checkMobile/exist`, times: 1, status: 500 });
   await number.fill('13900000007');
   await expect(page.getByText('手机号已存在')).toBeHidden();
@@ -39,17 +43,17 @@ test('a new phone number is checked, changed, and signs in from then on', async 
   await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
   await expect(button(page, '获取验证码')).toBeDisabled();
 
-  // The answer about the first number comes after that about the second.
+  // The check of the first number completes after that of the second one.
   await sandbox.hold({ path: `${user}/checkMobile/exist`, times: 1, body: { success: true, data: true } });
-  const answerAbout = (phone: string) =>
-    page.waitForResponse(answer => answer.request().postData()?.includes(phone) ?? false);
-  const late = answerAbout('13900000008');
-  const answer = answerAbout('13900000009');
+  const waitForCheck = (phone: string) =>
+    page.waitForResponse(response => response.request().postData()?.includes(phone) ?? false);
+  const firstCheck = waitForCheck('13900000008');
+  const secondCheck = waitForCheck('13900000009');
   await number.fill('13900000008');
   await number.fill('13900000009');
-  await answer;
+  await secondCheck;
   await sandbox.letGo();
-  await late;
+  await firstCheck;
   await expect(page.getByText('请输入正确的手机号码')).toBeHidden();
   await expect(page.getByText('手机号已存在')).toBeHidden();
 
@@ -80,7 +84,11 @@ test('a new phone number is checked, changed, and signs in from then on', async 
   await expect(page.getByText('139****0009')).toBeVisible();
 });
 
-test('a new password is chosen after a code, and only it signs in from then on', async ({ app, page, sandbox }) => {
+test('changes the password after an SMS code, and then signs in only with the new one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();
   await page.getByText('账号密码').click();
@@ -116,7 +124,7 @@ test('a new password is chosen after a code, and only it signs in from then on',
   expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');
 });
 
-test('a new account is registered, starts without the last user’s data, and can sign in', async ({ app, page }) => {
+test('registers an account that sees no data of the previous user and can sign in again', async ({ app, page }) => {
   await app.open({ as: 'supplier', stored: { KEYS_ENTERPRISE_ASSETS: '[]' } });
   await app.tab('我的').click();
   await expect(page.getByText('成员管理')).toBeVisible();
@@ -171,7 +179,7 @@ async function fillRegistration(app: App) {
   await page.getByRole('checkbox').click();
 }
 
-test('a registration that brings no sign-in leads to the login', async ({ app, page, sandbox }) => {
+test('opens the login after a registration that returns no token', async ({ app, page, sandbox }) => {
   await fillRegistration(app);
   await sandbox.answer({ path: `${user}/singleRegisterUser`, body: { success: true, data: null } });
   await button(page, '注册').click();
@@ -182,7 +190,11 @@ test('a registration that brings no sign-in leads to the login', async ({ app, p
   await expect(page.getByText('成员管理')).toBeHidden();
 });
 
-test('who has left a registration stays who he is', async ({ app, page, sandbox }) => {
+test('keeps the current user signed in when a registration completes after its screen was left', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await fillRegistration(app);
   await sandbox.hold({ path: `${user}/singleRegisterUser` });
   await button(page, '注册').click();
@@ -196,7 +208,11 @@ test('who has left a registration stays who he is', async ({ app, page, sandbox 
   await expect(page.getByText('xinzhanghao2')).toBeHidden();
 });
 
-test('a partner’s application is unbound with a code, and bound again on its page', async ({ app, page, sandbox }) => {
+test('unbinds a partner account with an SMS code, and binds it again on its web page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('账号绑定').click();
@@ -232,7 +248,7 @@ test('a partner’s application is unbound with a code, and bound again on its p
   await expect(row.last()).toContainText('已绑定');
 });
 
-test('what is unbound or bound counts everywhere, also when the user has left by then', async ({
+test('updates partner accounts everywhere, even if the user leaves before the response arrives', async ({
   app,
   page,
   sandbox,
@@ -273,7 +289,7 @@ test('what is unbound or bound counts everywhere, also when the user has left by
   await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
 });
 
-test('what was unbound shows as that, though the answer was lost', async ({ app, page }) => {
+test('shows a partner account as unbound even if the response was lost', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('账号绑定').click();

@@ -6,14 +6,14 @@ const board = openScreen('CreditScoreMiniApp', { screen: 'DataBoardScreen' });
 const summary = '/Spectaculars/v1.1/supplierDataSummary';
 const categories = '/Spectaculars/v1.1/categoryDimensionFilter';
 
-test('the board follows its month, organisation, projects and categories', async ({ app, page, sandbox }) => {
+test('filters the data board by month, organisation, project and category', async ({ app, page, sandbox }) => {
   const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
   await app.open({ as: 'buyer' });
   await app.phone('link', board);
   await expect(page.getByText('履约得分top10')).toBeVisible();
   await expect(page.getByRole('button', { name: /^1 \S+公司 \S+ [\d.]+$/ })).toBeVisible();
 
-  // All names begin alike, and there is no room for a whole one.
+  // Organisation names differ only at the end, so the end has to be visible when a name is too long.
   const place = page.getByRole('button', { name: 'Merridan建设集团华中公司' });
   const endOfName = await place
     .getByText(/华中公司$/)
@@ -45,14 +45,14 @@ test('the board follows its month, organisation, projects and categories', async
     .poll(() => bodies(summary))
     .toContainEqual(expect.objectContaining({ ...chosen, projectCodeList: [81001] }));
 
-  // Another organisation has other projects, even when it is the same.
+  // Choosing an organisation clears the selected projects, even if it is the same one.
   await place.click();
   await page.getByText('确认').click();
   await expect.poll(async () => (await bodies(summary)).at(-1)).toMatchObject({ ...chosen, projectCodeList: [] });
   expect(await bodies(categories)).toHaveLength(2);
 });
 
-test('a tap on the trend and a finger along it tell the scores of each day; a part that fails can be had again', async ({
+test('reloads a failed part of the data board, and shows the scores of the day touched in the chart', async ({
   app,
   page,
   sandbox,
@@ -98,7 +98,7 @@ test('a tap on the trend and a finger along it tell the scores of each day; a pa
   await page.mouse.down();
   await page.mouse.move(xOf(10), y, { steps: 10 });
   await expect(page.getByText('最大值: 69')).toBeVisible();
-  // However fast it is let go, there is no day before the first.
+  // Even a fast swipe stops at the first day.
   await page.mouse.move(xOf(1), y, { steps: 10 });
   await page.mouse.up();
   await expect(page.getByText('2026年12月1日', { exact: true })).toBeVisible();

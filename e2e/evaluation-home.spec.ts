@@ -3,7 +3,11 @@ import { expect, test } from './app';
 
 const home = openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' });
 
-test('purchasing staff finds its entries, what waits and a lesson that plays', async ({ app, page, sandbox }) => {
+test('plays a tutorial, and updates the number of unconfirmed assessments on return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', home);
   await expect(page.getByText('待确认 (5)')).toBeVisible();
@@ -13,7 +17,7 @@ test('purchasing staff finds its entries, what waits and a lesson that plays', a
   await expect
     .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
     .toBeGreaterThan(0);
-  // Colleagues go on meanwhile.
+  // A colleague confirms an assessment in the meantime.
   const data = { realtimeAssessCount: [{ code: 20, desc: '待确认', count: 4 }] };
   await sandbox.answer({ path: '/home/v1.1/assessCount', body: { code: 200, data } });
   await app.phone('back');
@@ -21,15 +25,13 @@ test('purchasing staff finds its entries, what waits and a lesson that plays', a
   await expect(page.getByText('待确认 (4)')).toBeVisible();
 });
 
-test('a supplier is told that the home is not for it; a buyer whose rights fail to load can try again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('shows suppliers that they have no access', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', home);
   await expect(page.getByText('暂未开通OmbriskApp权限：请联系管理员开通')).toBeVisible();
+});
 
+test('reloads the permissions of a buyer after an error', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/home/v1.1/*', status: 500 });
   await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500 });
   await app.open({ as: 'buyer' });

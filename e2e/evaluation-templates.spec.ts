@@ -6,11 +6,7 @@ const tasks = openScreen('CreditScoreMiniApp', { screen: 'EvaluationCompanyScree
 const RATING = '/result/v1/template/rating';
 const TEMPLATE = '/assess/v1/template/detail/noAuth/*';
 
-test('a task is found, scored by the rules of its items and sent; its list and its record tell of it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('finds a task, validates and submits its scores, and records the changes', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', tasks);
 
@@ -61,11 +57,7 @@ test('a task is found, scored by the rules of its items and sent; its list and i
   ).toBeVisible();
 });
 
-test('tasks are filtered by organisation and category until these are taken off again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('filters tasks by organisation and category until the filters are cleared', async ({ app, page, sandbox }) => {
   const lastBody = async () => (await sandbox.requests('/result/v1/template/org/pageList')).at(-1)?.body;
   await app.open({ as: 'buyer' });
   await app.phone('link', tasks);
@@ -86,11 +78,7 @@ test('tasks are filtered by organisation and category until these are taken off 
   await expect(page.getByText('查看详情').first()).toBeVisible();
 });
 
-test('tasks are filtered by status, and a search is offered again until it is cleared', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('filters tasks by status, and suggests recent searches until they are cleared', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer', stored: { KEYS_COMPANY_SEARCH_VALUE: '["水泥","管材"]' } });
   await app.phone('link', tasks);
 
@@ -113,7 +101,7 @@ test('tasks are filtered by status, and a search is offered again until it is cl
   await expect(page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' })).toBeVisible();
 });
 
-test('scoring waits for the template; scores sent on a slow line arrive once, also when the user has left', async ({
+test('loads the template before scoring, and submits scores only once even if the user leaves', async ({
   app,
   page,
   sandbox,
@@ -139,11 +127,7 @@ test('scoring waits for the template; scores sent on a slow line arrive once, al
   expect(await sandbox.requests(RATING)).toHaveLength(1);
 });
 
-test('scores stay as typed when the record loads anew, beside what colleagues have scored', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('keeps typed scores when a reload adds those of colleagues', async ({ app, page, sandbox }) => {
   const items = (score: number | null) =>
     [4011, 4012].map(assessItemId => ({ assessItemId, weight: 30, score, canEvaluate: true }));
   const record = (score: number | null) => ({
@@ -165,7 +149,7 @@ test('scores stay as typed when the record loads anew, beside what colleagues ha
   await expect(page.getByText('总分39分')).toBeVisible();
 });
 
-test('what an answer leaves open costs neither the page nor the other items', async ({ app, page, sandbox }) => {
+test('allows scoring although the response contains null values', async ({ app, page, sandbox }) => {
   const item = { assessItemId: 4011, weight: null, score: null, canEvaluate: true };
   const data = { id: 7100, templateRatingResultItemResultVos: [null, item], templateRatingResultLogResultVos: [null] };
   await sandbox.answer({ path: '/result/v1/template/org/detail/*', body: { code: 200, data } });

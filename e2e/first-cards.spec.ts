@@ -1,33 +1,33 @@
 import { openScreen } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
-/** Opens a page of lists, and gives the first record of each as its service answers it. */
-async function firstOf(app: App, open: string | (() => Promise<void>), ...services: string[]) {
-  const answers = services.map(path =>
+/** Opens a screen with lists, and returns the first record from the response to each of the given paths. */
+async function firstOf(app: App, open: string | (() => Promise<void>), ...paths: string[]) {
+  const responses = paths.map(path =>
     app.page.waitForResponse(response => new URL(response.url()).pathname.endsWith(path)),
   );
   await (typeof open === 'string' ? app.phone('link', open) : open());
   return Promise.all(
-    answers.map(async answer => {
-      const { data } = await (await answer).json();
+    responses.map(async response => {
+      const { data } = await (await response).json();
       return (data.records ?? data.list ?? data.items ?? data.auditRecordList)[0];
     }),
   );
 }
 
-/** A record's place in a list; what filters the list may stand above it under the same labels. */
+/** Finds the first card with a text. Keeps checks away from the filters above a list, which can have the same labels. */
 const cardOf = ({ page }: App, text: string) =>
   page.getByRole('button').or(page.getByRole('group')).filter({ hasText: text }).first();
 
-/** For a card without labels: what a user reads on it from the top. */
+/** Checks the texts on a card without labels, from top to bottom. */
 const expectTexts = (app: App, ...texts: string[]) =>
   expect(cardOf(app, texts[0])).toContainText(texts.join(' '), { useInnerText: true });
 
-/** As a user reads it: "2027-01-06 09:30:00". */
+/** Formats a time as the app displays it, for example "2027-01-06 09:30:00". */
 const chinaTime = (time: string | number) => new Date(time).toLocaleString('sv', { timeZone: 'Asia/Shanghai' });
 const chinaDay = (time: string) => chinaTime(time).slice(0, 10);
 
-test('the first card of each list shows its record: tenders, notices and the company', async ({ app, page }) => {
+test('shows the data of a record on the first card of each list: tenders, news and company', async ({ app, page }) => {
   const home = () => app.open({ as: 'supplier' });
   const [tender, plan] = await firstOf(app, home, '/tender/search', '/collectPlan/pageList');
   await expectTexts(app, tender.name, '物资采购', `招标企业：${tender.tenderCompanyName}`, '武汉市 7,442.7万元');
@@ -72,7 +72,7 @@ test('the first card of each list shows its record: tenders, notices and the com
   );
 });
 
-test('the first card of each list shows its record: what a supplier has to do with the group', async ({
+test('shows the data of a record on the first card of each list: bids, contracts, orders and results', async ({
   app,
   page,
 }) => {
@@ -154,7 +154,7 @@ test('the first card of each list shows its record: what a supplier has to do wi
   });
 });
 
-test('the first card of each list shows its record: those of purchasing staff', async ({ app, page }) => {
+test('shows the data of a record on the first card of each list: purchasing staff', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   const contracts = openScreen('ContractMiniApp', { screen: 'PALVEXManagementScreen' });
   const [contract] = await firstOf(app, contracts, '/purchaser_app/v1/contract/list');
@@ -234,7 +234,7 @@ test('the first card of each list shows its record: those of purchasing staff', 
 const evaluation = (screen: string) => openScreen('CreditScoreMiniApp', { screen });
 const purchaserContracts = (params = {}) => openScreen('ContractMiniApp', { screen: 'PALVEXManagementScreen', params });
 
-/** Each with the path that answers it, and the field by which its user knows a record. */
+/** Lists that colleagues can change, with the path that loads them and a field that is visible on each card. */
 const sharedLists: Record<'supplier' | 'buyer', [link: string, path: string, field: string][]> = {
   supplier: [
     [openScreen('ContractMiniApp'), '/ifs/contracts/client/web/tandrel_app/v1/contract/list', 'customNo'],
@@ -251,11 +251,7 @@ const sharedLists: Record<'supplier' | 'buyer', [link: string, path: string, fie
 };
 
 for (const as of ['supplier', 'buyer'] as const) {
-  test(`what colleagues have changed shows in each list of a ${as} who comes back to it`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`reloads each list of a ${as} on return from another screen`, async ({ app, page, sandbox }) => {
     await app.open({ as });
     for (const [link, path, field] of sharedLists[as]) {
       const [record] = await firstOf(app, link, path);

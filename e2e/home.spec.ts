@@ -1,7 +1,11 @@
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-test('each card shows what is there, without waiting for the others', async ({ app, page, sandbox }) => {
+test("shows each card as soon as its data has loaded, and explains the supplier's level", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.hold({ path: '/portal/tender/search' });
   await app.open({ as: 'supplier' });
 
@@ -22,7 +26,7 @@ test('each card shows what is there, without waiting for the others', async ({ a
   await expect(page.getByText('品质稳定、服务周到')).toBeHidden();
 });
 
-test('a company that nobody has assessed yet is compared with no others', async ({ app, page, sandbox }) => {
+test('hides the comparison with other companies before the first assessment', async ({ app, page, sandbox }) => {
   const data = { score: 0, avgScore: 0, ranking: 0, resultCount: 0, quotaDimension: [], dimensionScore: [] };
   await sandbox.answer({ path: '/supplier/wb/home/radar', body: { success: true, data } });
   await app.open({ as: 'supplier' });
@@ -30,11 +34,7 @@ test('a company that nobody has assessed yet is compared with no others', async 
   await expect(page.getByText('您的得分已超过')).toHaveCount(0);
 });
 
-test('with every service failing the tab still stands; what failed comes once the user is back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('stays usable when all services fail, and reloads only failed cards on return', async ({ app, page, sandbox }) => {
   for (const path of ['/api/quarn/*', '/portal/*', '/supplier/*']) await sandbox.answer({ path, status: 500 });
   await app.open({ as: 'supplier' });
   await expect(page.getByText('暂无数据')).toHaveCount(6);
@@ -56,13 +56,13 @@ test('with every service failing the tab still stands; what failed comes once th
   await app.phone('background', 8 * 3_600_000);
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('暂无数据')).toHaveCount(0);
-  const again = (await sandbox.requests()).slice(before.length).map(({ path }) => path);
+  const reloadedPaths = (await sandbox.requests()).slice(before.length).map(({ path }) => path);
   expect(
-    again.filter(path => /dynamic|businessInfo|radar|ratingLevel|Shortcuts|tender|collectPlan/.test(path)),
+    reloadedPaths.filter(path => /dynamic|businessInfo|radar|ratingLevel|Shortcuts|tender|collectPlan/.test(path)),
   ).toEqual([news]);
 });
 
-test('what a start without a network lacks comes as soon as there is one', async ({ app, page, sandbox }) => {
+test('loads missing cards as soon as the network is back after an offline start', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await sandbox.answer({ path: '/*', drop: true });
   await page.reload();
@@ -72,7 +72,11 @@ test('what a start without a network lacks comes as soon as there is one', async
   await expect(page.getByText('暂无数据')).toHaveCount(0);
 });
 
-test('every card leads onward, and back to the same place', async ({ app, page, sandbox }) => {
+test('opens another screen from every card, and keeps the scroll position on return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier' });
   const title = page.getByText('我的权益');
   await expect(page.getByText('产品质量(30)')).toBeVisible();
@@ -110,7 +114,7 @@ test('every card leads onward, and back to the same place', async ({ app, page, 
   await expect(page.getByLabel('未读').first()).toBeVisible();
 });
 
-test('the Tab key leads through the open tab and to the others, not into them', async ({ app, page }) => {
+test('moves the keyboard focus from the open tab to the tab bar, and skips hidden tabs', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   await expect(page.getByText('业务系统')).toBeVisible();
@@ -120,7 +124,7 @@ test('the Tab key leads through the open tab and to the others, not into them', 
   await expect(app.tab('首页')).toBeFocused();
 });
 
-test('news are read by category, with their documents', async ({ app, page }) => {
+test('filters news by category, and opens attached documents', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await page.getByRole('tab', { name: '平台公告' }).click();
   await page.getByText('更多').nth(1).click();
@@ -141,24 +145,24 @@ test('news are read by category, with their documents', async ({ app, page }) =>
   await expect(page.getByRole('tab', { name: '平台公告', selected: true })).toBeVisible();
 });
 
-test('answers without news leave neither a wait nor a broken page', async ({ app, page, sandbox }) => {
+test('shows a message when responses contain no news or a link is incomplete', async ({ app, page, sandbox }) => {
   const news = '/api/quarn/v1/mobile/dynamic';
-  const nothing = page.getByText('抱歉，暂未找到相关数据!');
+  const emptyMessage = page.getByText('抱歉，暂未找到相关数据!');
   for (const body of [null, { code: 200, success: true, data: { 101: '平台公告' } }]) {
     await sandbox.answer({ path: `${news}/categoryAll`, body });
     await app.open({ as: 'supplier' });
     await expect(page.getByText('暂无数据')).toHaveCount(1);
     await page.getByText('更多').nth(1).click();
-    await expect(nothing).toBeVisible();
+    await expect(emptyMessage).toBeVisible();
   }
   await sandbox.answer({ path: `${news}/detail`, body: null });
   await app.phone('link', openScreen('DynamicDetailScreen', { id: 1001 }));
-  await expect(nothing.last()).toBeVisible();
+  await expect(emptyMessage.last()).toBeVisible();
   await app.phone('link', openScreen('DynamicDetailScreen'));
   await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
 });
 
-test('the plans load page by page; a refused answer says why', async ({ app, page, sandbox }) => {
+test('loads procurement plans page by page, and shows error messages', async ({ app, page, sandbox }) => {
   const path = '/api/quarn/v1/mobile/collectPlan/pageList';
   await app.open({ as: 'supplier' });
   await expect(page.getByText('经营动态')).toBeVisible();
@@ -166,7 +170,7 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await app.phone('link', openScreen('GroupProcurementPlanListScreen'));
   await expect(page.getByText('您没有查看集采计划的权限')).toBeVisible();
 
-  // A first page that doesn't fill the screen brings the next one by itself.
+  // If the first page doesn't fill the screen, the next one loads automatically.
   const short = { records: [{ hierarchy: 0, typeName: '年度集采' }], totalCount: 30 };
   await sandbox.answerAsUsual();
   await sandbox.answer({ path, body: { code: 200, data: short }, times: 1 });
@@ -179,7 +183,7 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await expect.poll(() => rows.count()).toBeGreaterThan(before);
 });
 
-test('an appeal takes photographs, which can be deleted once they are stored', async ({ app, page, sandbox }) => {
+test('uploads a photo for an appeal, and allows deleting it afterwards', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(page.getByText('经营动态')).toBeVisible();
   await app.phone('link', openScreen('EvaluationListScreen'));
@@ -198,7 +202,13 @@ test('an appeal takes photographs, which can be deleted once they are stored', a
   await remove.click();
   await expect(photograph).toBeHidden();
   expect(await sandbox.requests('/UploadHandler.ashx')).toHaveLength(1);
+});
 
+test('limits the length of the explanation of an appeal', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await expect(page.getByText('经营动态')).toBeVisible();
+  await app.phone('link', openScreen('EvaluationListScreen'));
+  await page.getByText('查看详情').first().click();
   const explanation = page.getByPlaceholder('请输入', { exact: true });
   await explanation.fill('十个字的申诉说明文字');
   await explanation.press('End');

@@ -17,11 +17,7 @@ test.beforeEach(async ({ app, page }) => {
 
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
-test('a face that the phone refuses is tried again, and the service has the last word', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('repeats a face check that the phone or the service has not accepted', async ({ app, page, sandbox }) => {
   await press(page, '人脸认证');
   await page.getByPlaceholder('请填写身份证上的姓名').fill('周晓岚');
   await page.getByPlaceholder('请填写居民身份证号码').fill('5101041992031745');
@@ -57,7 +53,7 @@ test('a face that the phone refuses is tried again, and the service has the last
   await expect(basicInformation(page)).toContainText('已实名');
 });
 
-const keptPhotos = async (app: App) => (await app.files()).filter(path => path.endsWith('.jpg'));
+const listPhotos = async (app: App) => (await app.files()).filter(path => path.endsWith('.jpg'));
 
 async function enterPerson(page: Page) {
   await press(page, '手机认证');
@@ -71,7 +67,7 @@ async function enterPerson(page: Page) {
   await page.getByLabel('验证码', { exact: true }).fill('1234');
 }
 
-async function shoot(page: Page, hint: string) {
+async function takePhoto(page: Page, hint: string) {
   await page.getByLabel('点击拍摄或上传').first().click();
   await press(page, '拍摄');
   await expect(page.getByText(hint)).toBeVisible();
@@ -79,7 +75,11 @@ async function shoot(page: Page, hint: string) {
   await expect(page.getByText(hint)).toHaveCount(0);
 }
 
-test('by phone, with both sides of the card, none of which stays on the phone', async ({ app, page, sandbox }) => {
+test('verifies a user by phone number and photos of the ID card, and deletes the photos afterwards', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await press(page, '手机认证');
   await page.getByRole('checkbox').scrollIntoViewIfNeeded();
   await expect(page.getByLabel('姓名')).not.toBeInViewport();
@@ -90,33 +90,33 @@ test('by phone, with both sides of the card, none of which stays on the phone', 
 
   await enterPerson(page);
   await sandbox.answer({ path: upload, times: 1, body: { success: false } });
-  await shoot(page, '请将身份证人像面放入框内');
+  await takePhoto(page, '请将身份证人像面放入框内');
   await expect(page.getByText('图片上传失败,请重试')).toBeVisible();
   await press(page, '提交');
   await expect(page.getByText('请上传身份证正面照')).toBeVisible();
   await page.getByLabel('删除').click();
-  await shoot(page, '请将身份证人像面放入框内');
-  await shoot(page, '请将身份证国徽面放入框内');
+  await takePhoto(page, '请将身份证人像面放入框内');
+  await takePhoto(page, '请将身份证国徽面放入框内');
 
   await press(page, '《实名认证服务》');
   await expect(page.getByText('七、法律适用、管辖与签订地')).toBeVisible();
   await app.phone('back');
   await page.getByRole('checkbox').click();
-  expect(await keptPhotos(app)).not.toEqual([]);
+  expect(await listPhotos(app)).not.toEqual([]);
   await press(page, '提交');
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
-  await expect.poll(() => keptPhotos(app)).toEqual([]);
+  await expect.poll(() => listPhotos(app)).toEqual([]);
   const [{ body: sent }] = await sandbox.requests(`${person}/submit`);
   const { idCardFontFileId: portrait, idCardBackFileId: emblem } = sent as Record<string, number>;
-  // The portrait was stored first.
+  // The portrait side was uploaded first, so its file ID is lower.
   expect(portrait).toBeLessThan(emblem);
 });
 
-test('a submission arrives and is told, also when the user has given up waiting', async ({ app, page, sandbox }) => {
+test('reports a successful verification even if the user has left its screens', async ({ app, page, sandbox }) => {
   await enterPerson(page);
-  await shoot(page, '请将身份证人像面放入框内');
-  await shoot(page, '请将身份证国徽面放入框内');
+  await takePhoto(page, '请将身份证人像面放入框内');
+  await takePhoto(page, '请将身份证国徽面放入框内');
   await page.getByRole('checkbox').click();
   await sandbox.hold({ path: `${person}/submit` });
   await press(page, '提交');
@@ -134,7 +134,7 @@ test('a submission arrives and is told, also when the user has given up waiting'
   await expect(basicInformation(page)).toContainText('已实名');
 });
 
-test('a face is checked on its own screen only', async ({ app, page, sandbox }) => {
+test('does not start a face check after the user has opened another screen', async ({ app, page, sandbox }) => {
   await press(page, '人脸认证');
   await page.getByPlaceholder('请填写身份证上的姓名').fill('周晓岚');
   await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452x');
@@ -155,10 +155,14 @@ test('a face is checked on its own screen only', async ({ app, page, sandbox }) 
   expect(checks.filter(({ module }) => module === 'face')).toHaveLength(1);
 });
 
-test('a verification opened above another leaves its form alone, and ends with it', async ({ app, page, sandbox }) => {
+test('keeps the form of a verification while a second one is open, and closes both after success', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await enterPerson(page);
-  await shoot(page, '请将身份证人像面放入框内');
-  await shoot(page, '请将身份证国徽面放入框内');
+  await takePhoto(page, '请将身份证人像面放入框内');
+  await takePhoto(page, '请将身份证国徽面放入框内');
   await page.getByRole('checkbox').click();
   const openAnother = async () => {
     await app.phone('tapNotification', openScreen('ModifyAccontBaseInfoScreen', {}, 'push'));

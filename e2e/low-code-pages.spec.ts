@@ -8,34 +8,30 @@ const openBill = (bizId: string) =>
     params: { formCode: 'contract', orgCode: '00010003', customProps: JSON.stringify({ bizId }) },
   });
 
-/** Has bills shown with this page. */
+/** Creates the response override that displays all bills with the given page. */
 const templateWith = (schema: object) => ({
   path: '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org',
   body: { success: true, code: 200, data: { formCode: 'contract', itemValue: JSON.stringify({ schema }) } },
 });
 
-test('a bill keeps apart from the one before, and takes, checks and saves what is changed', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('ignores the late response for another bill, and validates and saves changes', async ({ app, page, sandbox }) => {
   await sandbox.hold({ path: '/ifs/varrick/web/bill/v1/detail', times: 1 });
   await app.open({ as: 'buyer' });
-  const lateAnswer = page.waitForResponse(/bizId=520016/);
-  const asked = page.waitForRequest(/bizId=520016/);
+  const lateResponse = page.waitForResponse(/bizId=520016/);
+  const billRequest = page.waitForRequest(/bizId=520016/);
   await app.phone('link', openBill('520016'));
-  await asked;
-  // There is nothing to fill in yet: it would be all that is saved.
+  await billRequest;
+  // Fields can only be filled in after the bill has loaded. Saving earlier would delete all other values.
   await expect(page.getByText('努力加载中...')).toBeVisible();
   await app.phone('link', openBill('520025'));
 
-  // The first bill stays open behind the second.
+  // The first bill stays open below the second one.
   const shown = (text: string | RegExp) => page.getByText(text, { exact: true });
   const name = page.getByRole('textbox', { name: '合同名称' });
   await expect(name).toHaveValue(/合同$/);
   const second = await name.inputValue();
   await sandbox.letGo();
-  await lateAnswer;
+  await lateResponse;
   await expect(shown('库存可供 45 天')).toBeVisible();
   await expect(name).toHaveValue(second);
 
@@ -71,7 +67,7 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   await expect(name).not.toHaveValue(second);
 });
 
-test('what a bill sends leaves once, and arrives also when its user goes at once', async ({ app, page, sandbox }) => {
+test('saves a bill only once, and completes the request if the user leaves', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', openBill('520016'));
   const contract = page.getByRole('textbox', { name: '合同名称' });
@@ -82,7 +78,7 @@ test('what a bill sends leaves once, and arrives also when its user goes at once
   await save.dblclick();
   await expect(save).toBeDisabled();
   expect(await sandbox.requests('/low-code/save')).toHaveLength(1);
-  // What was entered is there for a refusal, until its user goes all the same.
+  // The first press of the back key keeps the form open, in case saving fails. The second one closes it.
   await app.phone('back');
   await expect(contract).toHaveValue('钢材采购补充合同');
   await app.phone('back');
@@ -93,19 +89,15 @@ test('what a bill sends leaves once, and arrives also when its user goes at once
   expect(body).toMatchObject({ name: '钢材采购补充合同' });
 });
 
-test('a bill that is refused says why, shows no other one, and can be asked for again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('shows why a bill failed to load, and loads it on retry', async ({ app, page, sandbox }) => {
   const path = '/ifs/varrick/web/bill/v1/detail';
   await app.open({ as: 'buyer' });
   const name = page.getByRole('textbox', { name: '合同名称' });
-  const refusals = [
+  const failures = [
     [{ status: 500, body: {} }, '数据加载失败'],
     [{ body: { success: false, message: '暂无权限查看' } }, '暂无权限查看'],
   ] as const;
-  for (const [answer, text] of refusals) {
+  for (const [answer, text] of failures) {
     await sandbox.answer({ path, ...answer });
     await app.phone('link', openBill('520016'));
     await expect(page.getByText(text)).toBeVisible();
@@ -117,7 +109,7 @@ test('a bill that is refused says why, shows no other one, and can be asked for 
   }
 });
 
-test('a page is filled, checked and read by the screen around it', async ({ app, page }) => {
+test('fills in, validates and reads a page from the screen around it', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'LowCodeTest' }));
   const read = page.getByRole('button', { name: '校验并读取' });
@@ -129,7 +121,7 @@ test('a page is filled, checked and read by the screen around it', async ({ app,
   await expect(page.getByText('"value": "3860000"')).toBeVisible();
 });
 
-test('a bill fetches its viewer when it opens, again if need be, and says when there is nothing to show', async ({
+test('reloads the code of the bill viewer after an error, and shows a message for empty bills', async ({
   app,
   page,
   sandbox,
@@ -210,7 +202,7 @@ const helpfulPage = {
   },
 };
 
-test('a page brings its own helpers, and what it does to the language and to dates stays with it', async ({
+test('runs helpers that a page defines, and isolates its changes to built-in objects and dates', async ({
   app,
   page,
   sandbox,
@@ -267,7 +259,7 @@ const loadedPage = {
   },
 };
 
-test('a bill whose record fails to load is not filled in blank, but one without its choices is', async ({
+test('hides the form if its record fails to load, but not if only the options are missing', async ({
   app,
   page,
   sandbox,
@@ -283,13 +275,13 @@ test('a bill whose record fails to load is not filled in blank, but one without 
   await page.getByRole('button', { name: '重试一下' }).click();
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('钢材采购合同');
 
-  // There is no such record yet.
+  // 404 means that the record does not exist yet.
   await sandbox.answer({ path: '/low-code/bill', status: 404 });
   await app.phone('link', openBill('520025'));
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('');
 });
 
-test('a bill that can only be read shows what it has while the rest is on its way', async ({ app, page, sandbox }) => {
+test('shows the loaded data of a read-only bill while other data is still loading', async ({ app, page, sandbox }) => {
   const [name, kind] = loadedPage.children.map(field => ({ ...field, props: { ...field.props, status: 'readonly' } }));
   await sandbox.answer(templateWith({ ...loadedPage, children: [name, kind] }));
   await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
@@ -313,7 +305,7 @@ const startingPage = {
   },
 };
 
-test('a bill that its page’s own code asks for is awaited as well, and asked for again when it is refused', async ({
+test("waits for a bill that the page's own code loads, and reloads it after an error", async ({
   app,
   page,
   sandbox,
@@ -323,9 +315,9 @@ test('a bill that its page’s own code asks for is awaited as well, and asked f
   await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
   await sandbox.hold({ path: '/low-code/bill', status: 403, times: 1 });
   await app.open({ as: 'buyer' });
-  const asked = page.waitForRequest(/low-code\/bill/);
+  const billRequest = page.waitForRequest(/low-code\/bill/);
   await app.phone('link', openBill('520016'));
-  await asked;
+  await billRequest;
   await expect(page.getByText('努力加载中...')).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByText('数据加载失败')).toBeVisible();
@@ -351,7 +343,7 @@ const endlessPage = {
   },
 };
 
-test('a bill whose code never comes to an end says so, and goes on', async ({ app, page, sandbox }) => {
+test('stops endless page code with a message, and keeps the bill usable', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await sandbox.answer(templateWith(endlessPage));
   await app.phone('link', openBill('520016'));
@@ -415,7 +407,7 @@ const filesPage = {
   },
 };
 
-test('a row of a bill takes files of its formats, and keeps them when another row leaves meanwhile', async ({
+test('accepts only allowed file types, and keeps the files of a row when another one is deleted', async ({
   app,
   page,
   sandbox,

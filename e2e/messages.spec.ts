@@ -1,7 +1,7 @@
 import { expect, test } from './app';
 
-test('reading a message lowers every count; all can be marked read at once', async ({ app, page, sandbox }) => {
-  // Few enough that the badges show numbers.
+test('lowers all counts when a message is read, and marks all messages as read', async ({ app, page, sandbox }) => {
+  // Counts that are low enough for the badges to show the exact number.
   await sandbox.answer({
     path: '/api/quarn/v1/mobile/todo/statistics',
     body: { code: 200, success: true, data: { todoCount: 3, appStatisticsList: [] } },
@@ -25,13 +25,13 @@ test('reading a message lowers every count; all can be marked read at once', asy
   await app.tab('消息').click();
   await expect(app.tab('消息')).toContainText('5');
 
-  // They belong to no application that the service lists.
+  // The total also includes to-dos of applications that are missing in the response.
   await expect(page.getByRole('button', { name: /我的待办/ })).toContainText('3');
   const card = page.getByRole('button', { name: /我的消息/ });
   await card.click();
   const all = page.getByRole('tab', { name: /全部/ });
   await expect(all).toContainText('5');
-  // The service may list a message as unread for a while after it has been read.
+  // The service can still list a message as unread shortly after it was read.
   await sandbox.answer({ path: '/api/quarn/v1/mobile/message/read', body: { code: 200, success: true } });
   const unread = page.getByLabel('未读');
   await expect(unread.first()).toBeVisible();
@@ -42,7 +42,7 @@ test('reading a message lowers every count; all can be marked read at once', asy
   await expect(card).toContainText('4');
   await expect(all).toContainText('4');
   await expect(page.getByRole('tab', { name: /信用评价/ })).toContainText('1');
-  // Both lists hold the same messages.
+  // Both tabs stay in the page and contain the same messages.
   await page.getByRole('tab', { name: /信用评价/ }).click();
   await expect(unread).toHaveCount(2 * (unreadBefore - 1));
   await all.click();
@@ -56,7 +56,7 @@ test('reading a message lowers every count; all can be marked read at once', asy
   expect(readAll.body).toEqual({ param: { appCode: null } });
 });
 
-test('a failed list can be tried again; it keeps its rows while it loads anew, and begins at its top', async ({
+test('reloads a failed list, keeps its rows during a reload, and scrolls to the top when opened again', async ({
   app,
   page,
   sandbox,
@@ -93,7 +93,7 @@ test('a failed list can be tried again; it keeps its rows while it loads anew, a
   await expect(row).toBeInViewport();
 });
 
-test('counts that failed to load are tried again together', async ({ app, page, sandbox }) => {
+test('reloads both counts together after they failed to load', async ({ app, page, sandbox }) => {
   for (const kind of ['todo', 'message']) {
     await sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, status: 500 });
   }
@@ -108,7 +108,7 @@ test('counts that failed to load are tried again together', async ({ app, page, 
   await expect(app.tab('消息 45')).toBeVisible();
 });
 
-test('what an application no longer has to do counts no more, and without their list the sum counts', async ({
+test('removes the count of an application without to-dos, and uses the total if the list is missing', async ({
   app,
   page,
   sandbox,
@@ -132,7 +132,7 @@ test('what an application no longer has to do counts no more, and without their 
   await expect(app.tab('消息 4')).toBeVisible();
 });
 
-test('after a night the counts are renewed, without a word of a network that wakes late', async ({
+test('updates the counts after a night in the background, without an error while the network reconnects', async ({
   app,
   page,
   sandbox,
@@ -142,16 +142,16 @@ test('after a night the counts are renewed, without a word of a network that wak
   await expect(page.getByRole('button', { name: /我的待办/ })).toBeVisible();
 
   await sandbox.answer({ path: '/*', drop: true });
-  const lost = page.waitForEvent('requestfailed', request => request.url().endsWith('currentUser'));
-  await Promise.all([lost, app.phone('background', 8 * 3_600_000)]);
+  const failedRequest = page.waitForEvent('requestfailed', request => request.url().endsWith('currentUser'));
+  await Promise.all([failedRequest, app.phone('background', 8 * 3_600_000)]);
   await sandbox.answerAsUsual();
   const countTodos = (todoCount: number) =>
     sandbox.answer({ path: '/api/quarn/v1/mobile/todo/statistics', body: { data: { todoCount } } });
   await sandbox.answer({ path: '/api/quarn/v1/mobile/message/statistics', body: { data: { allUnReadCount: 4 } } });
   await countTodos(3);
-  const told = page.getByText('网络错误').waitFor();
-  const renewed = app.tab('消息 7').waitFor();
-  expect(await Promise.race([told.then(() => 'told'), renewed.then(() => 'renewed')])).toBe('renewed');
+  const errorShown = page.getByText('网络错误').waitFor();
+  const countUpdated = app.tab('消息 7').waitFor();
+  expect(await Promise.race([errorShown.then(() => 'error'), countUpdated.then(() => 'count')])).toBe('count');
 
   for (const [night, tab] of ['首页', '工作台', '我的'].entries()) {
     await app.tab(tab).click();
@@ -161,7 +161,7 @@ test('after a night the counts are renewed, without a word of a network that wak
   }
 });
 
-test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
+test('lowers the count of the message tab after an order was confirmed from the workbench', async ({
   app,
   page,
   sandbox,
@@ -184,7 +184,7 @@ test('an order confirmed by way of the workbench lowers the count of the message
   await expect.poll(count).toBe(before - 1);
 });
 
-test('a message opens the tender, contract, order or evaluation that it is about', async ({ app, page }) => {
+test('opens the tender, contract, order or evaluation of a message', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   await page.getByRole('button', { name: /我的消息/ }).click();

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 const APPLY = '/sup/badBehavior/revert/apply';
 
-test('records are found by their filters, and an upgraded one leads to what is behind it', async ({ app, page }) => {
+test('filters misconduct records, and opens the records that led to an upgraded one', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   await page.getByText('不良行为', { exact: true }).click();
@@ -31,8 +31,8 @@ test('records are found by their filters, and an upgraded one leads to what is b
     await page.getByText('确定', { exact: true }).click();
   }
   await page.getByRole('button', { name: '确认' }).click();
-  const asked = async () => (await app.sandbox.requests('/sup/badBehavior/page')).at(-1)?.body;
-  await expect.poll(asked).toMatchObject({
+  const lastQuery = async () => (await app.sandbox.requests('/sup/badBehavior/page')).at(-1)?.body;
+  await expect.poll(lastQuery).toMatchObject({
     param: {
       revertStatus: 'REVERT',
       supplierCategoryNo: 'FL02',
@@ -58,7 +58,7 @@ test('records are found by their filters, and an upgraded one leads to what is b
   await expect(page.getByText('不良有效期')).toBeVisible();
 });
 
-test('organisations are offered also when the sign-in could not load that of the user', async ({
+test("loads the organisations on retry if the user's own one failed to load at sign-in", async ({
   app,
   page,
   sandbox,
@@ -74,7 +74,10 @@ test('organisations are offered also when the sign-in could not load that of the
   await expect(page.getByText('华中公司')).toBeVisible();
 });
 
-test('an application with as many files as it may have is sent once and shows everywhere', async ({ app, page }) => {
+test('submits an application with the maximum number of files after errors, and updates the record', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('MisconductMiniApp'));
   await page

@@ -6,15 +6,15 @@ const tender = `${project}钢材采购`;
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 
-/** Between two steps of a tender lie days: whoever takes the next one opens the app anew. */
-async function comeBack({ app, page }: { app: App; page: Page }, as: 'supplier' | 'buyer', tab: string, entry: string) {
+/** Restarts the app as the user of the next step, because days pass between the steps of a tender. */
+async function restart({ app, page }: { app: App; page: Page }, as: 'supplier' | 'buyer', tab: string, entry: string) {
   await page.evaluate(() => localStorage.clear());
   await app.open({ as });
   await app.tab(tab).click();
   await press(page, new RegExp(entry));
 }
 
-test('a tender is followed from its notice to the evaluation of who won it', async ({ app, page, sandbox }) => {
+test('follows a tender from its notice to the evaluation of the winning supplier', async ({ app, page, sandbox }) => {
   test.slow();
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
@@ -29,18 +29,18 @@ test('a tender is followed from its notice to the evaluation of who won it', asy
   await expect(page.getByText(/请在报名截止前登录电脑端填写报名信息/)).toBeVisible();
 
   await sandbox.proceed(number);
-  await comeBack({ app, page }, 'supplier', '消息', '我的消息');
+  await restart({ app, page }, 'supplier', '消息', '我的消息');
   await press(page, new RegExp(`招标文件已发布.*${tender}`, 's'));
   await press(page, '请签收');
   await expect(page.getByText(/请在截止时间前登录电脑端提交报价/)).toBeVisible();
 
   await sandbox.proceed(number);
-  await comeBack({ app, page }, 'supplier', '消息', '我的待办');
+  await restart({ app, page }, 'supplier', '消息', '我的待办');
   await press(page, new RegExp(`招标结果待签收.*${tender}`, 's'));
   await press(page, '请签收');
   await expect(page.getByText('已中标').first()).toBeVisible();
 
-  await comeBack({ app, page }, 'supplier', '工作台', '合同管理');
+  await restart({ app, page }, 'supplier', '工作台', '合同管理');
   await press(page, new RegExp(`${tender}合同`));
   const contract = await page
     .getByText(/^HT-\d+-\d+$/)
@@ -55,7 +55,7 @@ test('a tender is followed from its notice to the evaluation of who won it', asy
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
 
   await sandbox.proceed(number);
-  await comeBack({ app, page }, 'supplier', '工作台', '订单管理');
+  await restart({ app, page }, 'supplier', '工作台', '订单管理');
   await press(page, new RegExp(`${tender}订单`));
   await expect(page.getByText(contract)).toBeVisible();
   await press(page, '确认订单');
@@ -63,13 +63,13 @@ test('a tender is followed from its notice to the evaluation of who won it', asy
   await expect(page.getByText('订单已确认')).toBeVisible();
 
   await sandbox.proceed(number);
-  await comeBack({ app, page }, 'buyer', '工作台', '合同管理');
+  await restart({ app, page }, 'buyer', '工作台', '合同管理');
   await press(page, new RegExp(contract));
   await expect(page.getByText('签章完成')).toBeVisible();
   await page.getByRole('tab', { name: '基本信息' }).click();
   await expect(page.getByText(Number.parseFloat(amount).toString(), { exact: true })).toBeVisible();
 
-  await comeBack({ app, page }, 'buyer', '工作台', '信用评价');
+  await restart({ app, page }, 'buyer', '工作台', '信用评价');
   await press(page, '新增履约');
   const supplier = page.getByRole('button', { name: new RegExp(`湖北恒泽.*${project}.*钢材`, 's') });
   await app.expectValues({ '所属组织：': /宜昌分公司$/, '品类：': '钢材', '累计月履约评价得分：': '90.3' }, supplier);
@@ -81,7 +81,7 @@ test('a tender is followed from its notice to the evaluation of who won it', asy
   await press(page, '发布');
   await expect(page.getByText('发布成功')).toBeVisible();
 
-  await comeBack({ app, page }, 'supplier', '工作台', '信用评价');
+  await restart({ app, page }, 'supplier', '工作台', '信用评价');
   await page.getByText(project).first().click();
   await expect(page.getByText('19 批')).toBeVisible();
 });

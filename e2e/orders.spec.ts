@@ -6,18 +6,33 @@ const orders = '/rest/sup/order';
 
 const toOrders = openScreen('OrderMiniApp');
 
-/** Cards and their buttons on the page that can be seen; those of other tabs are hidden from their reader. */
+/** Order cards on the open tab. `getByRole` ignores those of hidden tabs. */
 const cards = (page: Page) => page.getByRole('button', { name: /收货项目/ });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const numberOf = async (page: Page, index: number) =>
+const getOrderNumber = async (page: Page, index: number) =>
   (await cards(page).nth(index).innerText()).match(/DD-\d+/)?.[0] ?? '';
 
-test('an order confirmed from its to-do lowers every count', async ({ app, page, sandbox }) => {
+/** Confirms the open order. */
+async function confirm(page: Page) {
+  await button(page, '确认订单').click();
+  await button(page, '确定').click();
+}
+
+/** Opens the second order, and enters a reason to reject it. */
+async function enterRejectionReason(page: Page) {
+  await cards(page).nth(1).click();
+  await button(page, '拒绝订单').click();
+  await page.getByText('请选择具体原因').click();
+  await page.getByText('其它', { exact: true }).click();
+  await page.getByPlaceholder('请输入内容').fill('规格已停产');
+}
+
+test('opens an order from its to-do, and lowers the number of to-dos after confirmation', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
-  const applications = page.getByRole('tab', { name: /订单管理/ });
-  await expect(applications).toContainText('5');
-  await applications.click();
+  const todoTab = page.getByRole('tab', { name: /订单管理/ });
+  await expect(todoTab).toContainText('5');
+  await todoTab.click();
   await page
     .getByRole('button', { name: /订单待确认/ })
     .first()
@@ -33,19 +48,37 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
     收货人: '何志远',
     联系方式: '13900000021',
   });
+  await confirm(page);
+  await expect(page.getByText('订单已确认')).toBeVisible();
+
+  await app.phone('back');
+  await expect(todoTab).toContainText('4');
+});
+
+test('confirms an order only once, even after a network error and with another tap', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await cards(page).first().click();
   await sandbox.answer({ path: `${orders}/confirm`, drop: true });
-  const confirm = async () => {
-    await button(page, '确认订单').click();
-    await button(page, '确定').click();
-  };
-  await confirm();
+  await confirm(page);
   await expect(page.getByText('网络错误')).toBeVisible();
-  // The browser itself tries a cut line again.
-  const { length: lost } = await sandbox.requests(`${orders}/confirm`);
+  // The browser can repeat a request whose connection was closed.
+  const { length: failedCount } = await sandbox.requests(`${orders}/confirm`);
   await sandbox.answerAsUsual();
   await sandbox.hold({ path: `${orders}/confirm` });
-  await confirm();
+  await confirm(page);
   await button(page, '确认订单').click({ force: true });
+  await sandbox.letGo();
+  await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
+  expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(failedCount + 1);
+});
+
+test('disables the buttons of a confirmed order until it has reloaded', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await cards(page).first().click();
+  await sandbox.hold({ path: `${orders}/confirm` });
+  await confirm(page);
   const detail = (await sandbox.requests()).findLast(({ path }) => /^\/rest\/sup\/order\/.*\d$/.test(path));
   await sandbox.answer({ path: detail?.path ?? '', status: 500 });
   await sandbox.letGo();
@@ -55,40 +88,47 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
   await sandbox.answerAsUsual();
   await app.pullDown();
   await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
-  expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(lost + 1);
-
-  await app.phone('back');
-  await expect(applications).toContainText('4');
 });
 
-test('an order is refused with a reason, though its screen is left at once', async ({ app, page, sandbox }) => {
+test('requires a reason to reject an order', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
-  await page.getByRole('tab', { name: '待确认(6)' }).click();
-  const number = await numberOf(page, 1);
-
-  await button(page, '拒绝').nth(1).click();
+  await button(page, '拒绝').first().click();
   await button(page, '确定').click();
   await expect(page.getByText('请填写拒绝原因')).toBeVisible();
+  const [{ body }] = await sandbox.requests(`${orders}/refuse`);
+  expect(body).toMatchObject({ refuseReason: '' });
+});
 
-  await cards(page).nth(1).click();
-  await button(page, '拒绝订单').click();
-  await page.getByText('请选择具体原因').click();
-  await page.getByText('其它', { exact: true }).click();
-  await page.getByPlaceholder('请输入内容').fill('规格已停产');
+test('keeps the reason when rejecting an order fails', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await enterRejectionReason(page);
   await sandbox.answer({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '系统繁忙' } });
   await button(page, '确定').click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
   await sandbox.hold({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '库存已锁定' } });
   await button(page, '确定').click();
-  // The first step back only puts the waiting sign away: a refusal asks again with the reason.
+  // The first press of the back key only hides the spinner. If the request fails, the dialog returns with the reason.
   await app.phone('back');
-  const refusals = () => sandbox.requests(`${orders}/refuse`);
-  await expect.poll(refusals).toHaveLength(3);
+  const rejections = () => sandbox.requests(`${orders}/refuse`);
+  await expect.poll(rejections).toHaveLength(2);
   await sandbox.letGo();
   await expect(page.getByText('库存已锁定')).toBeVisible();
   await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
+  expect((await rejections()).map(({ body }) => body)).toMatchObject([
+    { refuseReason: '规格已停产' },
+    { refuseReason: '规格已停产' },
+  ]);
+});
+
+test('rejects an order even if the user leaves its screen, and updates all lists', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await page.getByRole('tab', { name: '待确认(6)' }).click();
+  const number = await getOrderNumber(page, 1);
+  await enterRejectionReason(page);
   await sandbox.hold({ path: `${orders}/refuse` });
   await button(page, '确定').click();
   await app.phone('back');
@@ -97,22 +137,18 @@ test('an order is refused with a reason, though its screen is left at once', asy
   await sandbox.letGo();
   await expect(page.getByText('订单已拒绝')).toBeVisible();
   await expect(page.getByRole('tab', { name: '待确认(5)' })).toBeVisible();
-  const refused = cards(page).filter({ hasText: number });
-  await expect(refused).toHaveCount(0);
+  const rejected = cards(page).filter({ hasText: number });
+  await expect(rejected).toHaveCount(0);
   await page.getByRole('tab', { name: '全部(37)' }).click();
-  await expect(refused).toContainText('已拒绝');
+  await expect(rejected).toContainText('已拒绝');
   await page.getByRole('tab', { name: '更多' }).click();
   await page.getByRole('option', { name: '已拒绝(3)' }).click();
-  await expect(refused).toBeVisible();
-  expect((await refusals()).map(({ body }) => body)).toMatchObject([
-    { refuseReason: '' },
-    { refuseReason: '规格已停产' },
-    { refuseReason: '规格已停产' },
-    { refuseReason: '规格已停产' },
-  ]);
+  await expect(rejected).toBeVisible();
+  const [{ body }] = await sandbox.requests(`${orders}/refuse`);
+  expect(body).toMatchObject({ refuseReason: '规格已停产' });
 });
 
-test('a question about an order goes once a colleague has answered it, in its detail and in the list', async ({
+test('closes the dialog of an order that a colleague has confirmed, on its screen and in the list', async ({
   app,
   page,
   sandbox,
@@ -123,38 +159,34 @@ test('a question about an order goes once a colleague has answered it, in its de
     await each.phone('link', toOrders);
     await each.tab('待确认(6)').click();
   }
-  const confirmElsewhere = async (left: number) => {
+  const confirmAsColleague = async (remaining: number) => {
     await button(colleague.page, '确认').first().click();
     await button(colleague.page, '确定').click();
-    await expect(colleague.tab(`待确认(${left})`)).toBeVisible();
+    await expect(colleague.tab(`待确认(${remaining})`)).toBeVisible();
   };
-  const question = page.getByRole('alertdialog');
+  const dialog = page.getByRole('alertdialog');
 
   await cards(page).first().click();
   await button(page, '拒绝订单').click();
   await page.getByText('请选择具体原因').click();
   await page.getByText('采购商已协商').click();
-  await confirmElsewhere(5);
+  await confirmAsColleague(5);
   await button(page, '确定').click();
   await expect(page.getByText('订单状态已变化，请刷新后查看')).toBeVisible();
   await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
-  await expect(question).toBeHidden();
+  await expect(dialog).toBeHidden();
 
-  await confirmElsewhere(4);
+  await confirmAsColleague(4);
   await sandbox.hold({ path: `${orders}/list` });
   await app.phone('back');
   await button(page, '确认').nth(1).click();
-  await expect(question).toBeVisible();
+  await expect(dialog).toBeVisible();
   await sandbox.letGo();
   await expect(app.tab('待确认(4)')).toBeVisible();
-  await expect(question).toBeHidden();
+  await expect(dialog).toBeHidden();
 });
 
-test('whose order it is is asked for again when the sign-in could not load the user', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('loads the orders on retry if the user failed to load at sign-in', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', status: 500 });
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
@@ -164,7 +196,7 @@ test('whose order it is is asked for again when the sign-in could not load the u
   await expect(button(page, '确认').first()).toBeVisible();
 });
 
-test('pulling one tab down loads the others anew as well', async ({ app, page, sandbox }) => {
+test('reloads all tabs when one of them is pulled down', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
   await expect(cards(page).first()).toBeVisible();
@@ -172,7 +204,7 @@ test('pulling one tab down loads the others anew as well', async ({ app, page, s
   await expect(cards(page)).toHaveCount(6);
   const records = [{ orderNo: '1', orderName: '新到的订单', orderStatus: 'WAIT_CONFIRM' }];
   await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
-  // Waits until the tab has slid in.
+  // Waits until the tab has stopped moving.
   await cards(page).first().hover();
   await app.pullDown();
   await expect(cards(page)).toHaveCount(1);
@@ -180,7 +212,7 @@ test('pulling one tab down loads the others anew as well', async ({ app, page, s
   await expect(cards(page)).toHaveCount(1);
 });
 
-test('a message or a number without a blank breaks within the screen', async ({ app, page, sandbox }) => {
+test('wraps long error messages and order numbers without spaces', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   const orderNoView = 'DD20270101'.repeat(8);
   const records = [{ orderNo: '1', orderNoView, orderStatus: 'WAIT_DELIVER' }];
@@ -191,29 +223,43 @@ test('a message or a number without a blank breaks within the screen', async ({ 
   await expect(page.getByText(message)).toBeInViewport({ ratio: 1 });
   await button(page, '重试一下').click();
   await expect(page.getByText(orderNoView)).toBeInViewport({ ratio: 1 });
+});
 
-  await button(page, '发货').click();
+test('refers the user to the website for shipping an order', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await page.getByRole('tab', { name: /^待发货/ }).click();
+  await button(page, '发货').first().click();
   await expect(page.getByText('请到PC端进行订单发货')).toBeVisible();
 });
 
-test('both sources are searched, and begin afresh when they are chosen', async ({ app, page, sandbox }) => {
+test('reloads the number of orders after an error', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await sandbox.answer({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message: '服务繁忙' } });
   await app.phone('link', toOrders);
   await expect(page.getByText('服务繁忙')).toBeVisible();
   await button(page, '重试一下').click();
   await expect(page.getByRole('tab', { name: '全部(37)' })).toBeVisible();
+});
 
+test('finds an order by its number, and lists all orders after the search is cleared', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
   const search = page.getByPlaceholder(/^订单编号/);
-  const number = await numberOf(page, 2);
+  const number = await getOrderNumber(page, 2);
   await search.fill(number);
   await search.press('Enter');
   await expect(page.getByRole('tab', { name: '全部(1)' })).toBeVisible();
   await expect(cards(page)).toHaveCount(1);
   await search.fill('');
   await expect(page.getByRole('tab', { name: '全部(37)' })).toBeVisible();
+});
 
-  await search.fill(number);
+test('searches Qintara orders separately, and opens them as web pages', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  const search = page.getByPlaceholder(/^订单编号/);
+  await search.fill(await getOrderNumber(page, 2));
   await search.press('Enter');
   await page.getByRole('tab', { name: 'Qintara订单' }).click();
   await expect(page.getByRole('tab', { name: '全部(26)' })).toBeVisible();
@@ -222,7 +268,7 @@ test('both sources are searched, and begin afresh when they are chosen', async (
   await search.press('Enter');
   await expect(cards(page).first()).toContainText('五金工具');
 
-  // A search without results brings no statuses either.
+  // The response to a search without results contains no statuses.
   const channel = '/api/quarn/v1/mobile/order/pageList';
   await sandbox.answer({ path: channel, body: { success: true, data: { summaries: [], totalCount: 0, records: [] } } });
   await search.fill('没有的订单');
@@ -236,10 +282,10 @@ test('both sources are searched, and begin afresh when they are chosen', async (
   await expect(page.frameLocator('iframe').getByText(name)).toBeVisible();
 });
 
-test('a long order shows ten of its goods, and all on a page of their own', async ({ app, page }) => {
+test('shows the data of an order on its card and on its screen', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
-  const number = await numberOf(page, 0);
+  const number = await getOrderNumber(page, 0);
   const day = number.replace(/^DD-(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
   await app.expectValues({
     订单编号: number,
@@ -256,6 +302,12 @@ test('a long order shows ten of its goods, and all on a page of their own', asyn
     合同执行总金额: /元$/,
     币种: '人民币',
   });
+});
+
+test('shows the first ten goods of an order, and all of them on another screen', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await cards(page).first().click();
   await expect(page.getByText('商品10', { exact: true })).toBeAttached();
   await expect(page.getByText('商品11', { exact: true })).toHaveCount(0);
   const all = await button(page, '查看全部商品').boundingBox();

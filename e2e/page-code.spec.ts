@@ -36,48 +36,52 @@ const readGuarded = async () => ({
   expected: code.expressions,
 });
 
-async function findWaysOut() {
+async function findEscapes() {
   const found: unknown[] = [];
-  for (const [way, text] of code.attacks) found.push([way, await code.attack(code.compileCode, text)]);
+  for (const [name, text] of code.attacks) found.push([name, await code.attack(code.compileCode, text)]);
   const findChanges = code.watchShared();
   await code.withoutClock(() => code.compileCode('function', code.rummaging)(code.receiver()));
   return [...found.filter(entry => (entry as unknown[])[1]), ...findChanges()];
 }
 
-test('page code runs in a browser as it does elsewhere', async ({ page }) => {
+test('runs guarded page code in a browser with the same results as native code', async ({ page }) => {
   await openPage(page);
   const { functions, expressions, expected } = await page.evaluate(readGuarded);
   expect(functions).toEqual(await page.evaluate(readNatively));
   expect(expressions).toEqual(expected);
 });
 
-test('page code reaches neither the token store nor what the app shares', async ({ page }) => {
+test('keeps page code away from the token and from objects that the app shares', async ({ page }) => {
   await openPage(page);
   await page.evaluate(() => {
     localStorage.token = 'a secret';
   });
-  expect(await page.evaluate(findWaysOut)).toEqual([]);
+  expect(await page.evaluate(findEscapes)).toEqual([]);
 });
 
-/** The program `hermes`, which runs a script as phones do. No package brings it, only one that compiles. */
+/**
+ * Path of the program `hermes`, which runs scripts with the same JavaScript engine as phones. No npm package contains it,
+ * only its compiler.
+ */
 const engine = process.env.PHONE_ENGINE;
 
-/** What the app's start adds to that engine, as far as page code finds it. */
+/** Globals that the app adds to this engine at startup and that page code can access. */
 const additions = `
   globalThis.TextDecoder = require('expo/src/winter/TextDecoder').TextDecoder;
   globalThis.URLSearchParams = require('whatwg-url-minimum').URLSearchParams;`;
 
 /**
- * What differs on this engine by itself: the mapped list of a class of lists is a plain one, and only a phone's system knows how to format numbers.
+ * Samples whose results always differ on this engine: `map` of an `Array` subclass returns a plain array, and formatting
+ * numbers needs the operating system of a phone.
  */
-const ownWays = /extends Array|toLocaleString/;
+const engineDifferences = /extends Array|toLocaleString/;
 
 if (engine) {
-  test('page code runs on a phone as it does elsewhere', async ({ page }, info) => {
+  test("runs guarded page code on a phone's engine with the same results as in a browser", async ({ page }, info) => {
     await openPage(page);
     const run = `${await bundle(additions)}
       setInterval = setTimeout;
-      (${readGuarded})().then(async read => print(JSON.stringify({ ...read, found: await (${findWaysOut})() })), print);`;
+      (${readGuarded})().then(async read => print(JSON.stringify({ ...read, found: await (${findEscapes})() })), print);`;
     const presets = ['babel-preset-expo'];
     const caller = { name: 'metro', platform: 'android', engine: 'hermes' };
     const script = transformSync(run, { presets, caller, sourceType: 'script', configFile: false, filename: 'run.js' });
@@ -88,7 +92,7 @@ if (engine) {
     const { functions, expressions, expected, found } = JSON.parse(stdout);
 
     const native = await page.evaluate(readNatively);
-    for (const text of Object.keys(native)) if (ownWays.test(text)) native[text] = functions[text];
+    for (const text of Object.keys(native)) if (engineDifferences.test(text)) native[text] = functions[text];
     expect(functions).toEqual(native);
     expect(expressions).toEqual(expected);
     expect(found).toEqual([]);

@@ -5,19 +5,15 @@ const jumpPath = '/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl';
 
 test.beforeEach(async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  // The app keeps the bindings from its last start; here it has just started for the first time.
+  // Waits until the first start has stored the bound accounts. Later starts use the stored ones.
   await page.waitForFunction(() => localStorage.getItem('APP_THIRD_BIND_INFO'));
   await app.tab('工作台').click();
 });
 
-test('a partner app is bound through its page, once, and then opens, which ends what it asked for', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const asked = page.getByRole('tab', { name: '生态应用 1' });
+test('binds a partner app once on its web page, opens it, and removes its to-do', async ({ app, page, sandbox }) => {
+  const todo = page.getByRole('tab', { name: '生态应用 1' });
   await app.tab('消息').click();
-  await expect(asked).toBeVisible();
+  await expect(todo).toBeVisible();
   await app.tab('工作台').click();
   const partner = page.frameLocator('iframe');
   const finance = page.getByRole('button', { name: '供应链金融' }).last();
@@ -39,10 +35,10 @@ test('a partner app is bound through its page, once, and then opens, which ends 
   await app.phone('back');
   await app.tab('消息').click();
   await expect(page.getByRole('tab', { name: '生态应用' })).toBeVisible();
-  await expect(asked).toHaveCount(0);
+  await expect(todo).toHaveCount(0);
 });
 
-test('a bound partner app opens at once, a mini-program in WeChat', async ({ app, page, sandbox }) => {
+test('opens a bound partner app directly, and a mini-program in WeChat', async ({ app, page, sandbox }) => {
   await page.getByRole('button', { name: '电子保函' }).last().click();
   await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
   await app.phone('back');
@@ -54,7 +50,7 @@ test('a bound partner app opens at once, a mini-program in WeChat', async ({ app
   expect(await sandbox.requests(bindPath)).toEqual([]);
 });
 
-test('the bindings are asked for when they are missing, and the bound one of two counts', async ({
+test('loads missing bindings when a partner app is opened, and uses the bound one of two', async ({
   app,
   page,
   sandbox,
@@ -79,7 +75,7 @@ test('the bindings are asked for when they are missing, and the bound one of two
   await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
 });
 
-test('a partner app that the platform knows no page of says so', async ({ app, page, sandbox }) => {
+test('shows an error for a partner app without a URL', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', body: { success: true, data: [] } });
   await page.reload();
   await page.waitForFunction(() => localStorage.getItem('APP_THIRD_BIND_INFO') === '[]');
@@ -89,7 +85,11 @@ test('a partner app that the platform knows no page of says so', async ({ app, p
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('what a partner app waits for is asked for once, and opens over nothing else', async ({ app, page, sandbox }) => {
+test('requests the URL of a partner app only once, and does not open it after the user has left', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const guarantee = page.getByRole('button', { name: '电子保函' }).last();
   await sandbox.hold({ path: jumpPath });
   await guarantee.dblclick();
@@ -103,7 +103,7 @@ test('what a partner app waits for is asked for once, and opens over nothing els
     await app.tab('消息').click();
     await sandbox.letGo();
     await answer;
-    // What is asked for next comes alone.
+    // The next partner app opens without the one that the user has left.
     await app.tab('工作台').click();
     await guarantee.click();
     await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();

@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('a refused user asks for roles, without being refused a second time', async ({ app, page }) => {
+test('lets a user without permission request a role, and shows the notice only once', async ({ app, page }) => {
   await app.open({ as: 'supplier2' });
   await app.sandbox.answer({ path: '/api/quarn/v1/mobile/todo/pageList', status: 403 });
   await app.tab('消息').click();
@@ -18,7 +18,7 @@ test('a refused user asks for roles, without being refused a second time', async
   expect(sent.body).toEqual({ roleIds: [3003] });
 });
 
-test('an application that was left is told all the same', async ({ app, page, sandbox }) => {
+test('confirms a role request even if the user has left its screen', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier2' });
   await sandbox.answer({ path: '/api/quarn/v1/mobile/todo/pageList', status: 403, times: 1 });
   await app.tab('消息').click();
@@ -38,7 +38,11 @@ test('an application that was left is told all the same', async ({ app, page, sa
   await expect(page.getByText('合同管理员')).toBeVisible();
 });
 
-test('who is refused right after the login learns it in the app', async ({ app, page, sandbox }) => {
+test('opens the app with a permission notice if the first request after login returns 403', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', times: 1, status: 403 });
   await app.open();
   await app.signIn();

@@ -7,11 +7,11 @@ test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });
 });
 
-test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sandbox }) => {
-  const refusal = { code: 500, message: '合同服务维护中' };
-  await sandbox.answer({ path: '/web/purchaser_app/v1/presentation/list', times: 1, body: refusal });
+test('confirms contract disclosures, and removes them from the to-dos', async ({ app, page, sandbox }) => {
+  const errorBody = { code: 500, message: '合同服务维护中' };
+  await sandbox.answer({ path: '/web/purchaser_app/v1/presentation/list', times: 1, body: errorBody });
   await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
-  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByText(errorBody.message)).toBeVisible();
   await page.getByText('重试一下').click();
   await expect(page.getByText('待确认交底(3)')).toBeVisible();
   await page.getByText('去交底').first().click();
@@ -47,7 +47,11 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await expect(page.getByText('待确认交底(1)')).toBeVisible();
 });
 
-test('a late answer about one contract leaves another one as it is', async ({ app, page, sandbox }) => {
+test('keeps the open tab of a contract when the response for another one arrives late', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
   await page.getByText('去交底').first().click();
   await sandbox.hold({ path: '/web/purchaser_app/v1/confirm' });
@@ -65,13 +69,16 @@ test('a late answer about one contract leaves another one as it is', async ({ ap
   await expect(page.getByRole('tab', { name: '基本信息', selected: true })).toBeVisible();
 });
 
-test("a contract's own fields show what is filled in, and what isn't", async ({ app, page }) => {
+test('shows the custom fields of a contract, with a placeholder for empty ones', async ({ app, page }) => {
   await app.phone('link', linkTo('PALVEXDetailsScreen', { sysNo: 520002 }));
   await page.getByRole('tab', { name: '自定义字段' }).click();
   await app.expectValues({ 结算周期: '按月结算', 备用金比例: '0', 质保期: '--' });
 });
 
-test('protected papers open with the right password only', async ({ app, page }) => {
+test('shows the data of a contract, and opens protected documents only with the right password', async ({
+  app,
+  page,
+}) => {
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await page.getByRole('button', { name: '筛选状态' }).click();
   await page.getByRole('option', { name: '已归档' }).click();
@@ -120,11 +127,7 @@ test('protected papers open with the right password only', async ({ app, page })
   await expect(locked).toHaveCount(0);
 });
 
-test('status and search text narrow the list together, also when the statuses come late', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('combines the status filter with the search, even if the statuses load late', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/web/purchaser_app/v1/status', status: 500, times: 1 });
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await expect(page.getByText('合同名称').first()).toBeVisible();
@@ -149,7 +152,7 @@ test('status and search text narrow the list together, also when the statuses co
     ]);
 });
 
-test('a contract that is approved leaves the list of those under approval', async ({ app, page }) => {
+test('removes a contract from the pending ones after its approval', async ({ app, page }) => {
   const contract = '宜昌高新区标准厂房二期工程盘扣式脚手架租赁合同';
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await app.tab('审批中').click();

@@ -10,7 +10,11 @@ const radarOf = (quotaDimension: unknown) => ({
   body: { success: true, data: { score: null, ranking: null, quotaDimension, dimensionScore: null } },
 });
 
-test('null fields leave the home tab and the workbench whole, after a restart too', async ({ app, page, sandbox }) => {
+test('renders the home tab and the workbench despite null fields, even after a restart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.answer(radarOf([quality]));
   await sandbox.answer({ path: '/portal/*', body: { success: true, data: { records: null, totalCount: null } } });
   const category = { shortcutCatCode: 'a', shortcutCatName: '合同与结算', shortcuts: null };
@@ -27,11 +31,7 @@ test('null fields leave the home tab and the workbench whole, after a restart to
   await expect(page.getByText('界面出错啦')).toHaveCount(0);
 });
 
-test('an error in one screen leaves the rest usable, and goes away when tried again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('keeps other screens usable after a render error, and recovers on retry', async ({ app, page, sandbox }) => {
   const notice = page.getByText('界面出错啦，请退出重新进入');
   await sandbox.answer(radarOf('broken'));
   await app.open({ as: 'supplier' });
@@ -46,7 +46,7 @@ test('an error in one screen leaves the rest usable, and goes away when tried ag
   await expect(notice).toBeHidden();
 });
 
-test('a feature that can not be fetched while offline is left again, and opens later', async ({ app, page }) => {
+test('lets the user leave a feature that failed to load offline, and opens it later', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   const orders = page.getByRole('button', { name: '订单管理' }).first();
@@ -60,7 +60,7 @@ test('a feature that can not be fetched while offline is left again, and opens l
   await expect(page.getByText('订单编号').first()).toBeVisible();
 });
 
-test('a foreign page from a link keeps the header, before and after the login', async ({ app, page, sandbox }) => {
+test('keeps the header above an external page from a link, before and after login', async ({ app, page, sandbox }) => {
   const url = `${sandbox.origin.replace('localhost', '127.0.0.1')}/pages/bridge.html`;
   const params = { url, title: { text: '登录' }, navigationOpt: { headerShown: false, title: { text: '登录' } } };
   const link = command({ name: 'WebViewScreen', type: 'replace', params });
@@ -71,7 +71,7 @@ test('a foreign page from a link keeps the header, before and after the login', 
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('link', link);
-  // A phone runs a link a second after it was tapped.
+  // On Android, the app opens a link one second after the tap.
   await page.clock.runFor(1000);
   await app.signIn();
   await expect(header).toBeVisible();
@@ -86,7 +86,7 @@ test('a foreign page from a link keeps the header, before and after the login', 
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('an expired sign-in leaves nothing of the user behind the login', async ({ app, page, sandbox }) => {
+test("removes the user's screens and dialogs when the sign-in has expired", async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   await app.phone('link', command({ name: 'MyCollected' }));

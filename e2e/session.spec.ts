@@ -1,12 +1,12 @@
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-test('an expired sign-in ends on one login screen that says why', async ({ app, page, sandbox }) => {
+test('opens a single login screen with an explanation when the sign-in has expired', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  // Requests still under way would meet the expiry first.
+  // Waits for pending requests, which would otherwise detect the expired sign-in first.
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   await sandbox.expireTokens();
-  // After so long the app asks anew who is signed in. What it then says doesn't stay, so the look-out comes first.
+  // After this time in the background, the app reloads the user. The error disappears soon, so waiting starts earlier.
   await Promise.all([page.getByText('登录信息已过期').waitFor(), app.phone('background', 200_000)]);
   const account = page.getByPlaceholder('请输入帐号/手机号');
   await account.fill('supplier');
@@ -17,7 +17,7 @@ test('an expired sign-in ends on one login screen that says why', async ({ app, 
   await expect(app.tab('工作台')).toBeVisible();
 });
 
-test('a refused request opens the no-permission page once, and it closes', async ({ app, page, sandbox }) => {
+test('opens the permission notice once after 403 responses, and closes it', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
@@ -30,7 +30,7 @@ test('a refused request opens the no-permission page once, and it closes', async
   await expect(app.tab('工作台')).toBeVisible();
 });
 
-test('what lies over the app for the signed-in user ends with the sign-in', async ({ app, page, sandbox }) => {
+test('closes all dialogs when the sign-in has expired', async ({ app, page, sandbox }) => {
   const expire = async () => {
     await sandbox.expireTokens();
     await app.phone('background', 200_000);
@@ -50,7 +50,7 @@ test('what lies over the app for the signed-in user ends with the sign-in', asyn
   await expire();
 });
 
-test('a link opens its screen, after the login when nobody is signed in', async ({ app, page }) => {
+test('opens the screen of a link after login if no one is signed in', async ({ app, page }) => {
   await page.clock.install();
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
@@ -62,9 +62,9 @@ test('a link opens its screen, after the login when nobody is signed in', async 
   await expect(app.tab('首页')).toBeVisible();
 });
 
-// A phone runs a link a second after it was tapped: here before the login's answer, and after it.
+// On Android, the app opens a link one second after the tap: here either before or after the login response.
 for (const delay of [1500, 0]) {
-  test(`a link tapped during a login of ${delay} ms opens its screen`, async ({ app, page, sandbox }) => {
+  test(`opens the screen of a link tapped during a login that takes ${delay} ms`, async ({ app, page, sandbox }) => {
     await sandbox.answer({ path: '/api/hesper/v1/login/mobile/appLogin', delay });
     await app.open();
     await app.signIn();
@@ -73,7 +73,7 @@ for (const delay of [1500, 0]) {
   });
 }
 
-test('a tapped notification opens its screen; an unknown one changes nothing', async ({ app, page }) => {
+test('opens the screen of a tapped notification, and ignores unknown screens', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('tapNotification', openScreen('SettingScreen'));
   await app.phone('tapNotification', openScreen('MyCollected'));
@@ -82,7 +82,7 @@ test('a tapped notification opens its screen; an unknown one changes nothing', a
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('what starts the app opens its screen, once', async ({ app, page }) => {
+test('opens the screen of the link or notification that starts the app only once', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   const favourites = page.getByRole('heading', { name: '我的收藏' });
 
@@ -91,7 +91,7 @@ test('what starts the app opens its screen, once', async ({ app, page }) => {
     await expect(favourites).toBeVisible();
     await page.reload();
     await expect(app.tab('首页')).toBeVisible();
-    // Commands run one after the other: what had been opened again would lie below the next.
+    // Links open in order. If the first screen had opened again, it would be below this one.
     await app.phone('link', openScreen('AboutUsScreen'));
     await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
     await app.phone('back');
@@ -99,12 +99,12 @@ test('what starts the app opens its screen, once', async ({ app, page }) => {
   }
 });
 
-test('a long absence refreshes the user, a short one does not', async ({ app, sandbox }) => {
+test('reloads the user after a long time in the background, but not after a short one', async ({ app, sandbox }) => {
   const userRequests = async () => (await sandbox.requests('/ifs/ostrel/app/client/v1/user/currentUser')).length;
   await app.open({ as: 'supplier' });
   await expect.poll(userRequests).toBe(1);
 
-  // Each return asks for the configuration: once that has arrived, the user would have been asked for as well.
+  // Each return to the app loads the configuration. If the user was loaded as well, that request has been sent by then.
   const configurations = async () => (await sandbox.requests('/api/v1/project-config/keys')).length;
   await app.phone('background', 179_000);
   await expect.poll(configurations).toBe(2);

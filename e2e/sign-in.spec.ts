@@ -2,7 +2,7 @@ import { expect, test } from './app';
 
 const loginPath = '/api/hesper/v1/login/mobile/appLogin';
 
-test('a new user agrees, signs in by account and stays signed in', async ({ app, page, sandbox }) => {
+test('signs in with an account after the terms were accepted, and stays signed in', async ({ app, page, sandbox }) => {
   await app.open({ agreed: false });
   await expect(page.getByText('用户服务协议和隐私政策概要')).toBeVisible();
   expect(await sandbox.requests()).toEqual([]);
@@ -29,7 +29,7 @@ test('a new user agrees, signs in by account and stays signed in', async ({ app,
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('refusing the privacy terms ends the app, and it asks again', async ({ app, page }) => {
+test('closes the app when the privacy terms are declined, and asks again at the next start', async ({ app, page }) => {
   await app.open({ agreed: false });
   await page.getByText('拒绝').click();
   await expect(page.getByText('用户服务协议和隐私政策概要')).toBeHidden();
@@ -37,7 +37,7 @@ test('refusing the privacy terms ends the app, and it asks again', async ({ app,
   await expect(page.getByText('用户服务协议和隐私政策概要')).toBeVisible();
 });
 
-test('signing in by phone, with each check on the way', async ({ app, page, sandbox }) => {
+test('signs in by phone after validating the number, the captcha and the SMS code', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
   await app.open();
   await page.getByText('手机号登录').click();
@@ -79,7 +79,7 @@ test('signing in by phone, with each check on the way', async ({ app, page, sand
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('a failing login says why and can be tried again', async ({ app, page, sandbox }) => {
+test('shows why a login failed, and allows another attempt', async ({ app, page, sandbox }) => {
   await app.open();
   await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
   await page.getByPlaceholder('请输入密码').fill('Abc12345');
@@ -102,7 +102,7 @@ test('a failing login says why and can be tried again', async ({ app, page, sand
   await expect(app.tab('首页')).toBeVisible();
 });
 
-test('a sign-in that ends at once leaves the filled login as it was', async ({ app, page, sandbox }) => {
+test('keeps the login form filled in if the new sign-in expires immediately', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', times: 1, status: 401 });
   await app.open();
   await app.signIn();

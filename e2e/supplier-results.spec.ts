@@ -14,10 +14,10 @@ async function openResults({ app, page }: { app: App; page: Page }) {
   await expect(page.getByText('生效时间').first()).toBeVisible();
 }
 
-/** Leaves nothing of the last user to the next. */
+/** Deletes the stored data of the user before another one signs in. */
 const forgetUser = (page: Page) => page.evaluate(() => localStorage.clear());
 
-/** Purchasing staff decides on what came last. */
+/** Signs in as purchasing staff and decides on the latest request. */
 async function decide({ app, page }: { app: App; page: Page }, tab: string, decision: string) {
   await forgetUser(page);
   await app.open({ as: 'buyer' });
@@ -31,7 +31,7 @@ async function decide({ app, page }: { app: App; page: Page }, tab: string, deci
   await forgetUser(page);
 }
 
-test('organisation and categories filter all results, the rest only its own list, until they are reset', async ({
+test('filters all results by organisation and category, and single lists by other criteria', async ({
   app,
   page,
   sandbox,
@@ -61,11 +61,7 @@ test('organisation and categories filter all results, the rest only its own list
   expect((await bodyOf('assess')).param).toEqual({});
 });
 
-test('organisations that could not be loaded are asked for again below those before', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('reloads a failed page of organisations below the loaded ones', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
   await press(page, '筛选');
   await press(page, /^展开.*华北公司$/);
@@ -79,7 +75,7 @@ test('organisations that could not be loaded are asked for again below those bef
   await expect(page.getByRole('checkbox', { name: /呼和浩特分公司$/ })).toBeAttached();
 });
 
-test('the tabs count nothing before their answers, and a reset on one list frees the others too', async ({
+test('shows counts on tabs only after they have loaded, and resets the filters of all lists together', async ({
   app,
   page,
   sandbox,
@@ -112,11 +108,7 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   await expect(app.tab('预警结果(10)')).toBeVisible();
 });
 
-test('an appeal with a photo is refused by the purchaser, and the supplier reads why', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('submits an appeal with a photo, and shows the supplier why it was rejected', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
   const undecided = page.getByText('待确认');
   await expect(undecided).toHaveCount(3);
@@ -160,18 +152,18 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   });
 });
 
-test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
+test('requests a bonus with a file, and shows the supplier that it was approved', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
-  const nothing = { code: 200, desc: '操作成功', data: null };
-  await sandbox.answer({ path: '/base/v1/authUser/loadFunctionList/*', body: nothing });
+  const emptyBody = { code: 200, desc: '操作成功', data: null };
+  await sandbox.answer({ path: '/base/v1/authUser/loadFunctionList/*', body: emptyBody });
   await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500, times: 1 });
   await press(page, '加分申请');
   await press(page, '重试一下');
-  // The label leads there as well as the value beside it.
+  // Pressing the label opens the picker, just like pressing the value beside it.
   await page.getByText('评价规则类型').click();
   await page.getByText('确定').click();
   await expect(page.getByRole('button', { name: /^所属组织.*华中公司$/ })).toBeVisible();
-  await sandbox.answer({ path: '/supplier/wb/mdm/organization', body: nothing, times: 1 });
+  await sandbox.answer({ path: '/supplier/wb/mdm/organization', body: emptyBody, times: 1 });
   await press(page, /^所属组织/);
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
   await page.getByPlaceholder('请输入组织名字').fill('武汉');

@@ -1,7 +1,11 @@
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-test('tenders are found by word, area and type, and wait where one left them', async ({ app, page, sandbox }) => {
+test('searches tenders by keyword, area and type, and keeps the scroll position on return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('PublicTenderScreen'));
   const count = page.getByText('已为您找到');
@@ -47,7 +51,7 @@ test('tenders are found by word, area and type, and wait where one left them', a
   await expect(page.locator('div', { has: far }).last().getByRole('checkbox', { name: '收藏' })).toBeChecked();
 });
 
-test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
+test('deletes single and selected favourites', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('MyCollected'));
   await app.expectValues({
@@ -82,13 +86,13 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await page.getByText('已收藏', { exact: true }).click();
   await app.phone('back');
   await expect(page.getByText('取消收藏')).toHaveCount(2);
-  const renewed = page.waitForResponse(/favorite\/search/);
+  const reload = page.waitForResponse(/favorite\/search/);
   await sandbox.letGo();
-  await renewed;
+  await reload;
   await expect(page.getByText('取消收藏')).toHaveCount(2);
 });
 
-test('a refused favourite returns to what it was; an accepted one shows on every screen', async ({
+test('resets the star if saving a favourite fails, and updates it on every screen otherwise', async ({
   app,
   page,
   sandbox,
@@ -110,7 +114,7 @@ test('a refused favourite returns to what it was; an accepted one shows on every
   await expect(app.tab('首页')).toBeVisible();
   await expect(star).toBeChecked();
 
-  // The second press must not overtake the first one.
+  // The request of the second press must wait for that of the first one.
   await sandbox.hold({ path: `${path}/*`, method: 'DELETE' });
   await star.click();
   await star.click();
@@ -123,10 +127,14 @@ test('a refused favourite returns to what it was; an accepted one shows on every
     .toEqual(['POST', 'POST', 'DELETE', 'POST']);
 });
 
-test('a star stays while it is being written, whatever is searched for meanwhile', async ({ app, page, sandbox }) => {
+test('keeps the new state of a star while it is being saved, even during another search', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('PublicTenderScreen'));
-  // The home tab has stars, too.
+  // The home tab also contains stars, so wait until it is hidden.
   await expect(app.tab('首页')).toBeHidden();
   const star = page.getByRole('checkbox', { name: '收藏' }).first();
   await expect(star).not.toBeChecked();
@@ -134,29 +142,26 @@ test('a star stays while it is being written, whatever is searched for meanwhile
   await sandbox.hold({ path });
   await star.click();
   const search = '/portal/tender/search';
-  const searched = () => page.waitForRequest(request => request.url().endsWith(search));
+  const waitForSearch = () => page.waitForRequest(request => request.url().endsWith(search));
   await page.getByText('招标类型', { exact: true }).click();
-  await Promise.all([searched(), page.getByRole('option', { name: '全部' }).click()]);
+  await Promise.all([waitForSearch(), page.getByRole('option', { name: '全部' }).click()]);
   await expect(star).toBeChecked();
-  const [renewed] = await Promise.all([searched(), sandbox.letGo()]);
-  await renewed.response();
+  const [searchRequest] = await Promise.all([waitForSearch(), sandbox.letGo()]);
+  await searchRequest.response();
   await expect(star).toBeChecked();
 
-  // Written, but what is on the screen was found before.
+  // The star is saved, but the visible results were loaded before that.
   await sandbox.hold({ path: search });
-  await Promise.all([searched(), star.click()]);
+  await Promise.all([waitForSearch(), star.click()]);
   const next = page.getByRole('checkbox', { name: '收藏' }).nth(2);
   await next.click();
   await expect(next).toBeChecked();
   await page.getByRole('button', { name: '全部', exact: true }).click();
-  await Promise.all([searched(), page.getByRole('option', { name: '物资采购' }).click()]);
+  await Promise.all([waitForSearch(), page.getByRole('option', { name: '物资采购' }).click()]);
   await expect(star).not.toBeChecked();
 });
 
-test('a tender opens from a command, with its countdown and its notice, and leads to the bid once', async ({
-  app,
-  page,
-}) => {
+test('opens a tender by link with its countdown and notice, and opens its bid only once', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('PublicTenderScreen'));
   const number = await page
@@ -170,7 +175,7 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(page.getByText('投标截止剩')).toBeVisible();
   await app.expectValues({ 招标编号: /^ZY-/, 招标单位: /^Merridan/, 招标区域: /市$/, 投标截止: /^\d{4}-/ });
   const notice = page.frameLocator('iframe[title="正文"]');
-  // However many columns a table has, their texts stay in one line.
+  // Column titles stay on one line, no matter how many columns the table has.
   const cell = await notice.getByRole('cell', { name: '最高限价（元）' }).boundingBox();
   expect(cell?.height).toBeLessThan(40);
   await expect(notice.getByText('公告中的脚本被执行了')).toHaveCount(0);
@@ -182,8 +187,14 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(enrol).toBeHidden();
   await app.phone('back');
   await expect(enrol).toBeVisible();
+});
 
-  // One tender may lie open below the search for another.
+test('opens another tender from a search above an open tender', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('PublicTenderScreen'));
+  await expect(page.getByText('已为您找到')).toBeVisible();
+  await page.getByText('招标企业').first().click();
+  await expect(page.getByText('立即报名')).toBeVisible();
   await app.phone('link', openScreen('PublicTenderScreen'));
   const search = page.getByText('已为您找到');
   await expect(search).toBeVisible();
@@ -191,7 +202,10 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(search).toBeHidden();
   await app.phone('back');
   await expect(search).toBeVisible();
+});
 
+test('shows an error for a link to a tender without its number', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('BussinessTenderInfo'));
   await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
 });

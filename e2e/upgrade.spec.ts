@@ -2,7 +2,7 @@ import { expect, test } from './app';
 
 const versionCheck = '/api/v1/project-versions/check-update';
 
-test('a put-off version stays away after a restart, until it is forced', async ({ app, page, sandbox }) => {
+test('does not offer a postponed update again after a restart, unless it is forced', async ({ app, page, sandbox }) => {
   const prompt = page.getByRole('alertdialog');
   await sandbox.reset({ upgrade: 'normal' });
   await app.open({ as: 'supplier' });
@@ -28,7 +28,7 @@ test('a put-off version stays away after a restart, until it is forced', async (
   await expect(prompt).toBeVisible();
 });
 
-test('a download shows its progress and ends at the installer', async ({ app, page, sandbox }) => {
+test('shows the progress of a download, and then opens the installer', async ({ app, page, sandbox }) => {
   const prompt = page.getByRole('alertdialog');
   await sandbox.reset({ upgrade: 'forced' });
   await app.open();
@@ -41,23 +41,23 @@ test('a download shows its progress and ends at the installer', async ({ app, pa
   const installation = { module: 'installer', args: [expect.stringMatching(/1\.2\.0\.apk$/)] };
   await expect.poll(installations).toMatchObject([installation]);
 
-  // Whoever leaves the installer must be able to open it once more.
+  // A user who has left the installer can open it again.
   await prompt.getByText('立即更新').click();
   await expect.poll(installations).toMatchObject([installation, installation]);
   expect(await sandbox.requests('/apk/vantrelo-1.2.0.apk')).toHaveLength(1);
 });
 
-test('a download that fails leaves the package to the system', async ({ app, page, sandbox }) => {
+test('opens the URL of the package in the browser if the download fails', async ({ app, page, sandbox }) => {
   await sandbox.reset({ upgrade: 'normal' });
   await sandbox.answer({ path: '/apk/*', status: 500 });
   await app.open();
   await page.getByText('立即更新').click();
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  const address = `${sandbox.origin}/files/apk/vantrelo-1.2.0.apk`;
-  expect(await app.phoneCalls()).toContainEqual({ module: 'links', operation: 'openURL', args: [address] });
+  const packageUrl = `${sandbox.origin}/files/apk/vantrelo-1.2.0.apk`;
+  expect(await app.phoneCalls()).toContainEqual({ module: 'links', operation: 'openURL', args: [packageUrl] });
 });
 
-test('without the permission to install, the user learns why nothing happens', async ({ app, page, sandbox }) => {
+test('shows an error if the app has no permission to install updates', async ({ app, page, sandbox }) => {
   await sandbox.reset({ upgrade: 'forced' });
   await app.open();
   await app.phone('set', { permissions: { installPackages: 'denied' } });

@@ -7,7 +7,7 @@ type BridgePage = typeof window & { app: { call: (action: string, argument: unkn
 
 const openPage = (params: Parameters) => openScreen('WebViewScreen', params);
 
-test('a page shows that it loads, and that it could not', async ({ app, page, sandbox }) => {
+test('shows a progress bar while a web page loads, and a retry button if it fails', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/portal.html', drop: true });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
@@ -25,10 +25,10 @@ test('a page shows that it loads, and that it could not', async ({ app, page, sa
   await expect(page.getByRole('heading', { name: 'Pelloq采购门户' })).toBeVisible();
 });
 
-test('a page of the platform does all that the bridge offers', async ({ app, page, sandbox }) => {
-  const address = `${sandbox.origin}/pages/bridge.html`;
+test("lets the platform's own pages call every function of the bridge", async ({ app, page, sandbox }) => {
+  const pageUrl = `${sandbox.origin}/pages/bridge.html`;
   await app.open({ as: 'supplier' });
-  await app.phone('link', openPage({ url: address }));
+  await app.phone('link', openPage({ url: pageUrl }));
   const web = page.frameLocator('iframe');
   const press = (name: string) => web.getByRole('button', { name, exact: true }).click();
   const header = (name: string) => page.getByRole('heading', { name, exact: true });
@@ -47,7 +47,7 @@ test('a page of the platform does all that the bridge offers', async ({ app, pag
   await expect(page.getByText('我的消息')).toBeVisible();
   await app.phone('back');
   await expect(web.getByText('1. focus')).toBeVisible();
-  await expect(web.locator('#events').getByText(address)).toBeVisible();
+  await expect(web.locator('#events').getByText(pageUrl)).toBeVisible();
 
   await press('打开图片');
   await page.getByRole('dialog').getByLabel('1/1').click();
@@ -70,7 +70,7 @@ test('a page of the platform does all that the bridge offers', async ({ app, pag
     {
       module: 'wechat',
       operation: 'sharePage',
-      args: [expect.objectContaining({ webpageUrl: address, title: '年度集中采购启动', scene: 1 })],
+      args: [expect.objectContaining({ webpageUrl: pageUrl, title: '年度集中采购启动', scene: 1 })],
     },
     {
       module: 'wechat',
@@ -85,32 +85,28 @@ test('a page of the platform does all that the bridge offers', async ({ app, pag
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('what a slow line brings after its user has left opens nothing; of an archive he is told the next time', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('does not open a file that has loaded after the user went back', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   const open = () => app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
   const press = (name: string) => page.frameLocator('iframe').getByRole('button', { name, exact: true }).click();
   const notice = page.getByText('暂不支持解压');
-  /** Presses and goes back, and lets the file come. */
-  const leave = async (name: string, file: string) => {
+  /** Presses a button of the page, and goes back before the file has loaded. */
+  const pressAndGoBack = async (name: string, file: string) => {
     await sandbox.hold({ path: file });
-    const asked = page.waitForRequest(request => request.url().endsWith(file));
+    const fileRequest = page.waitForRequest(request => request.url().endsWith(file));
     const answer = page.waitForResponse(response => response.url().endsWith(file));
     await press(name);
-    await asked;
+    await fileRequest;
     await app.phone('back');
     await sandbox.letGo();
     await (await answer).finished();
   };
 
   await open();
-  await leave('打开文档', '/documents/tender-document.pdf');
+  await pressAndGoBack('打开文档', '/documents/tender-document.pdf');
   await expect(app.tab('首页')).toBeVisible();
   await open();
-  await leave('打开压缩包', '/documents/attachments.zip');
+  await pressAndGoBack('打开压缩包', '/documents/attachments.zip');
   await press('修改标题');
   await expect(page.getByRole('heading', { name: '新的标题' })).toBeVisible();
   await expect(notice).toBeHidden();
@@ -119,18 +115,22 @@ test('what a slow line brings after its user has left opens nothing; of an archi
   expect(await app.phoneCalls()).not.toContainEqual(expect.objectContaining({ operation: 'openDocument' }));
 });
 
-test('back walks through the history of the page; nothing else is held up by it', async ({ app, page, sandbox }) => {
+test('goes back through the history of a page, but closes the page at once when it asks for that', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'supplier' });
   const web = page.frameLocator('iframe');
   const open = () => app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
-  const goOn = async (step: number) => {
+  const openNextPage = async (step: number) => {
     await web.getByText('打开下一页').click();
     await expect(page.getByRole('heading', { name: `页面能力 第${step}页` })).toBeVisible();
   };
 
   await open();
-  await goOn(2);
-  await goOn(3);
+  await openNextPage(2);
+  await openNextPage(3);
   await page.getByRole('button', { name: '返回' }).last().click();
   await expect(page.getByRole('heading', { name: '页面能力 第2页' })).toBeVisible();
   await app.phone('back');
@@ -139,50 +139,50 @@ test('back walks through the history of the page; nothing else is held up by it'
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await open();
-  await goOn(2);
+  await openNextPage(2);
   await web.getByRole('button', { name: '关闭本页' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await open();
-  await goOn(2);
+  await openNextPage(2);
   await web.getByRole('button', { name: '退出登录' }).click();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(await page.context().cookies()).toEqual([]);
 });
 
-test('a waiting sign ends with the page that asked for it', async ({ app, page, sandbox }) => {
+test('hides a loading spinner when the page that showed it is left', async ({ app, page, sandbox }) => {
   const busy = `<script src="${sandbox.origin}/pages/bridge.js"></script><title>加载数据</title>
     <script>app.call('showLoading')</script>`;
   await page.route('**/busy.html', route => route.fulfill({ contentType: 'text/html; charset=utf-8', body: busy }));
   await app.open({ as: 'supplier' });
   await app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
-  const sign = page.getByRole('status', { name: '加载中' });
+  const spinner = page.getByRole('status', { name: '加载中' });
   const header = (name: string) => page.getByRole('heading', { name, exact: true });
   const run = (code: string) => page.frames()[1].evaluate(code);
   await expect(header('页面能力')).toBeVisible();
 
   await run("app.call('showToast', { msg: null })");
   await run("app.call('showLoading')");
-  await expect(sign).toBeVisible();
+  await expect(spinner).toBeVisible();
   expect(await page.getByText('null').count()).toBe(0);
   await run("location.href = '?step=2'");
   await expect(header('页面能力 第2页')).toBeVisible();
-  await expect(sign).toBeHidden();
+  await expect(spinner).toBeHidden();
 
-  // One that the next page asks for stays, until the user steps back from it.
+  // A spinner of the next page stays until the user goes back.
   await run("location.href = 'busy.html'");
   await expect(header('加载数据')).toBeVisible();
-  await expect(sign).toBeVisible();
+  await expect(spinner).toBeVisible();
   await app.phone('back');
   await expect(header('页面能力 第2页')).toBeVisible();
-  await expect(sign).toBeHidden();
+  await expect(spinner).toBeHidden();
 });
 
-test('a header that a page has hidden comes back at another host', async ({ app, page, sandbox }) => {
-  const address = `${sandbox.origin}/pages/bridge.html`;
+test('shows a hidden header again on another host', async ({ app, page, sandbox }) => {
+  const pageUrl = `${sandbox.origin}/pages/bridge.html`;
   await app.open({ as: 'supplier' });
-  await app.phone('link', openPage({ url: address }));
+  await app.phone('link', openPage({ url: pageUrl }));
   const web = page.frameLocator('iframe');
   const header = (step: number) => page.getByRole('heading', { name: `页面能力 第${step}页` });
   await web.getByText('打开下一页').click();
@@ -192,16 +192,16 @@ test('a header that a page has hidden comes back at another host', async ({ app,
   await web.getByText('打开下一页').click();
   await expect(web.getByRole('heading', { name: '页面能力 3' })).toBeVisible();
   await expect(header(3)).toBeHidden();
-  await page.frames()[1].evaluate(`location.href = '${address.replace('localhost', '127.0.0.1')}?step=4'`);
+  await page.frames()[1].evaluate(`location.href = '${pageUrl.replace('localhost', '127.0.0.1')}?step=4'`);
   await expect(header(4)).toBeVisible();
   await app.phone('back');
   await expect(header(3)).toBeHidden();
 });
 
-test('a page that keeps whoever goes back is left by a second press', async ({ app, page, sandbox }) => {
+test('leaves a page that blocks going back after further presses', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   const frame = page.locator('iframe');
-  const keepBy = (address: string) =>
+  const blockGoingBack = (urlPrefix: string) =>
     page.frames()[1].evaluate(next => {
       let times = 0;
       const keep = () => {
@@ -211,14 +211,14 @@ test('a page that keeps whoever goes back is left by a second press', async ({ a
       };
       addEventListener('popstate', keep);
       keep();
-    }, address);
+    }, urlPrefix);
 
-  // With the same address, and with a new one each time.
-  for (const address of ['', '?kept=']) {
+  // The page blocks going back by adding history entries, either with the same URL or with a new one each time.
+  for (const urlPrefix of ['', '?kept=']) {
     await app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
     await page.frameLocator('iframe').getByText('打开下一页').click();
     await expect(page.getByRole('heading', { name: '页面能力 第2页' })).toBeVisible();
-    await keepBy(address);
+    await blockGoingBack(urlPrefix);
     await expect(page.getByRole('heading', { name: '挽留0次' })).toBeVisible();
     await app.phone('back');
     await expect(page.getByRole('heading', { name: '挽留1次' })).toBeVisible();
@@ -229,7 +229,11 @@ test('a page that keeps whoever goes back is left by a second press', async ({ a
   }
 });
 
-test('a page on a foreign host learns no token and acts for nobody', async ({ app, page, sandbox }) => {
+test("hides the token from pages on external hosts, and ignores their calls on the user's behalf", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const foreign = sandbox.origin.replace('localhost', '127.0.0.1');
   await app.open({ as: 'supplier' });
   await app.phone('link', openPage({ url: `${foreign}/pages/bridge.html`, title: '外部网页' }));

@@ -2,11 +2,11 @@ import { expect, test } from './app';
 
 const savePath = '/api/quarn/v1/mobile/shortcut/saveMyShortcuts';
 
-test('own apps are edited, saved and found again; a refused save keeps the editing', async ({ app, page, sandbox }) => {
+test("saves the user's own apps, and stays in edit mode if saving fails", async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   const save = page.getByText('确定', { exact: true });
-  // Its own card and that of its category.
+  // One button in the app's category, and a second one after it was added to the user's own apps.
   const notices = page.getByRole('button', { name: '平台动态' });
   await expect(notices).toHaveCount(1);
 
@@ -30,7 +30,11 @@ test('own apps are edited, saved and found again; a refused save keeps the editi
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
 });
 
-test('editing waits for the own apps, all of which a save replaces', async ({ app, page, sandbox }) => {
+test("loads the user's own apps before editing, because saving replaces all of them", async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, status: 500 });
   await app.open({ as: 'supplier', stored: { WORKBENCH_APP_LIST: '[{"shortcutCatCode":"old"}]' } });
   await app.tab('工作台').click();
@@ -45,7 +49,7 @@ test('editing waits for the own apps, all of which a save replaces', async ({ ap
   expect((body as { shortcutIds: unknown[] }).shortcutIds.length).toBeGreaterThan(2);
 });
 
-test('editing does not begin once the user has gone on to an app', async ({ app, page, sandbox }) => {
+test('does not start editing after the user has opened an app', async ({ app, page, sandbox }) => {
   const path = '/api/quarn/v1/mobile/shortcut/getShortcutList';
   const favourites = page.getByRole('button', { name: '我的收藏' });
   const opened = page.getByRole('heading', { name: '我的收藏' });
@@ -65,11 +69,7 @@ test('editing does not begin once the user has gone on to an app', async ({ app,
   await expect(opened).toBeVisible();
 });
 
-test('apps that are saved after their user has signed out don’t show to the next one', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('does not show apps to the next user if they were saved after sign-out', async ({ app, page, sandbox }) => {
   const notices = page.getByRole('button', { name: '平台动态' });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
@@ -90,7 +90,7 @@ test('apps that are saved after their user has signed out don’t show to the ne
   await expect(notices).toHaveCount(1);
 });
 
-test('purchasing staff gets to its own lists, and is offered nothing that is for suppliers', async ({ app, page }) => {
+test('opens the lists for purchasing staff, and hides the apps for suppliers', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.tab('工作台').click();
   await page.getByRole('button', { name: '合同管理' }).last().click();
@@ -104,7 +104,7 @@ test('purchasing staff gets to its own lists, and is offered nothing that is for
   await expect(page.frameLocator('iframe').getByText('service@pelloq.example')).toBeVisible();
 });
 
-test('an odd answer breaks the page no longer than until the next one, also when it was kept', async ({
+test('recovers from a malformed response with the next valid one, even if it was cached', async ({
   app,
   page,
   sandbox,
@@ -128,12 +128,12 @@ test('an odd answer breaks the page no longer than until the next one, also when
   }
 });
 
-test('without any apps the page says why, once, and tries again', async ({ app, page, sandbox }) => {
-  const refusal = { success: false, message: '服务繁忙，请稍后再试' };
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: refusal });
+test('shows a single error message with a retry button if no apps have loaded', async ({ app, page, sandbox }) => {
+  const errorBody = { success: false, message: '服务繁忙，请稍后再试' };
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: errorBody });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
-  await expect(page.getByText(refusal.message)).toHaveCount(1);
+  await expect(page.getByText(errorBody.message)).toHaveCount(1);
   await expect(page.getByRole('alert')).toHaveCount(0);
   await page.getByRole('button', { name: '重试一下' }).click();
   await expect(page.getByRole('button', { name: '投标管理' }).first()).toBeVisible();
