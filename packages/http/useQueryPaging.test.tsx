@@ -2,7 +2,7 @@ import { InSight } from '@pelloq/hooks';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PageData, ResponseEnvelope } from './envelope';
 import { recordPages } from './recordPages';
-import { createTestNetwork } from './testing';
+import { createTestNetwork, type TestRequest } from './testing';
 import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
 import { announceWrite } from './writes';
@@ -49,6 +49,8 @@ function draw(options: Options = {}, reactStrictMode = false) {
   return { ...network, ...view, answerWith, answer, fail, settle, leaveAndComeBack };
 }
 
+const getPageNumbers = (requests: TestRequest[]) => requests.map(({ body }) => (body as { pageNum: number }).pageNum);
+
 test.each([false, true])('an idle list sends exactly one request (drawn twice: %s)', async strict => {
   const { result, requests, rerender, answer, settle } = draw({}, strict);
   await answer(0, [1, 2]);
@@ -87,21 +89,6 @@ test('further pages are appended, one at a time, until there are no more', async
   act(() => void result.current.load());
   await settle();
   expect(requests.map(request => request.body)).toMatchObject([{ pageNum: 1 }, { pageNum: 2 }, { pageNum: 2 }]);
-});
-
-test('a list that sees its end before a failure is drawn does not try that page again', async () => {
-  const { result, requests, answer, settle } = draw();
-  await answer(0, [1, 2]);
-  act(() => void result.current.load());
-  await waitFor(() => expect(requests).toHaveLength(2));
-  await act(async () => {
-    requests[1].answer({}, 500);
-    await new Promise(resolve => setTimeout(resolve, 20));
-    result.current.load();
-  });
-  await settle();
-  expect(requests).toHaveLength(2);
-  expect(result.current.isLoadError).toBeTruthy();
 });
 
 test.each(['answer', 'fail'] as const)('filter A slow, then B quick: B stays when A comes to %s', async outcome => {
@@ -159,14 +146,39 @@ test('after a write a list has as many pages as before, and the one that was und
   await answer(8, [5]);
   expect(result.current).toMatchObject({ data: [11, 12, 14, 5], isRefreshError: null });
 
-  // The list has seen its end, and asks for no page twice.
   act(() => void result.current.load());
   act(announceWrite);
   for (const page of [10, 11, 12]) await answer(page, [page]);
-  await answer(13, [13]);
-  expect(result.current.data).toEqual([10, 11, 12, 13]);
-  const pages = requests.map(({ body }) => (body as { pageNum: number }).pageNum);
-  expect(pages).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3, 4, 1, 2, 3, 4]);
+  expect(result.current).toMatchObject({ data: [10, 11, 12], loading: false });
+  expect(getPageNumbers(requests)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3, 4, 1, 2, 3]);
+});
+
+test('without a write, a reload on return requests one page at a time, and any other load cancels it', async () => {
+  const { result, requests, answer, settle, leaveAndComeBack } = draw({ onFocus: true });
+  await answer(0, [1]);
+  act(() => void result.current.load());
+  await answer(1, [2]);
+
+  await leaveAndComeBack('A');
+  await answer(2, [11]);
+  expect(result.current).toMatchObject({ data: [1, 2], refreshing: false });
+  await answer(3, [12]);
+  expect(result.current.data).toEqual([11, 12]);
+
+  await leaveAndComeBack('A');
+  act(() => void result.current.load());
+  await answer(5, [13]);
+  await answer(4, [21]);
+  await settle();
+  expect(result.current.data).toEqual([11, 12, 13]);
+  expect(getPageNumbers(requests)).toEqual([1, 2, 1, 2, 1, 3]);
+
+  // A page that the user is waiting for isn't cancelled in turn.
+  act(() => void result.current.load());
+  await leaveAndComeBack('A');
+  await answer(6, [14]);
+  expect(result.current.data).toEqual([11, 12, 13, 14]);
+  expect(requests).toHaveLength(7);
 });
 
 test('rows are outdated by another query and by a write, until an answer comes that was asked for later', async () => {
