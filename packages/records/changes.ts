@@ -1,0 +1,40 @@
+import { useState, useSyncExternalStore } from 'react';
+
+/** Subjects that are being changed. */
+const pending = new Set<string>();
+const changeCounts = new Map<string, number>();
+const listeners = new Set<() => void>();
+
+function notify() {
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const isChanging = (subject: string) => pending.has(subject);
+
+export function startChange(subject: string) {
+  pending.add(subject);
+  notify();
+}
+
+export function endChange(subject: string, hasSucceeded: boolean) {
+  pending.delete(subject);
+  if (hasSucceeded) changeCounts.set(subject, (changeCounts.get(subject) ?? 0) + 1);
+  notify();
+}
+
+/**
+ * Follows the changes of a subject, wherever they were made. `record` is the loaded record that the caller renders: it
+ * is outdated when the subject has changed since it was first rendered.
+ */
+export function useChanges(subject: string, record?: object) {
+  const running = useSyncExternalStore(subscribe, () => isChanging(subject));
+  const changeCount = useSyncExternalStore(subscribe, () => changeCounts.get(subject));
+  const [rendered, setRendered] = useState({ record, changeCount });
+  if (rendered.record !== record) setRendered({ record, changeCount });
+  return { running, isOutdated: record !== undefined && rendered.changeCount !== changeCount };
+}
