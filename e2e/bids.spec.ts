@@ -141,6 +141,36 @@ test('reloads the counts and a page of the list after errors, and shows error me
   await expect(app.tab('报名中(6)')).toBeVisible();
 });
 
+test('an error of the counts is shown after a tab press or a pull, but not on return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await page.getByText('投标数').click();
+  const tenders = page.getByRole('button', { name: /招标编号/ });
+  await expect(tenders.first()).toBeVisible();
+  await sandbox.answer({ path: COUNTS, body: { success: false, desc: '服务繁忙，请稍后再试' } });
+  const error = page.getByText('服务繁忙，请稍后再试');
+
+  await tenders.first().click();
+  await expect(page.getByRole('heading', { name: '标讯详情' })).toBeVisible();
+  const recounted = page.waitForResponse(response => response.url().endsWith(COUNTS));
+  await app.phone('back');
+  await recounted;
+  const isShown = error.waitFor({ timeout: 1500 }).then(
+    () => true,
+    () => false,
+  );
+  expect(await isShown).toBe(false);
+
+  await app.pullDown();
+  await expect(error).toBeVisible();
+  await expect(error).toBeHidden();
+  await app.tab('报名中(6)').click();
+  await expect(error).toBeVisible();
+});
+
 type Point = { x: number; y: number };
 
 async function swipe(page: Page, from: Point, to: Point) {

@@ -1,53 +1,61 @@
 import { isUnanswered } from '@pelloq/http/core';
 import { useToken } from '@pelloq/http/session';
 import { reloadRecords } from '@pelloq/http/writes';
-import { onAppStateChange } from '@pelloq/platform/system';
+import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-const longAway = 180_000;
-/** Between the attempts: a phone often wakes before its network does. */
-const pauses = [2_000, 5_000, 15_000];
+/** Milliseconds in the background after which everything on the screen is reloaded. */
+const LONG_ABSENCE = 180_000;
+
+/** Milliseconds before each retry. A phone often wakes up before its network does. */
+const FIRST_RETRIES = [2_000, 5_000];
+const RETRY_INTERVAL = 15_000;
 
 /**
- * Brings what the user sees up to date when he comes back after long, or has started the app without a network. He hasn't
- * asked for it, so he hears of no failure.
+ * Reloads everything on the screen after a long absence, and after a start without a network as soon as there is one.
+ * The user hasn't requested this, so failures aren't shown.
  */
 export function useCatchUp() {
   const { token } = useToken();
   const loadUser = userRecord.useLoad();
-  // A phone also tells that the app is active when it has just started.
-  const leftAt = useRef(Number.POSITIVE_INFINITY);
-  const isBehind = useRef(false);
-  const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOutdated = useRef(false);
+  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  /** Loads the user first, which shows whether the services can be reached: failed reloads of records can show errors. */
   const catchUp = useEffectEvent(async (attempt: number) => {
     if (!token) return;
-    try {
-      await loadUser();
-      const isLate = isBehind.current;
-      isBehind.current = false;
-      // Only now that the services can be reached: what fails to load anew may tell so.
-      if (isLate) reloadRecords();
-    } catch (failure) {
-      isBehind.current = true;
-      clearTimeout(nextAttempt.current);
-      if (isUnanswered(failure) && attempt < pauses.length)
-        nextAttempt.current = setTimeout(() => catchUp(attempt + 1), pauses[attempt]);
+    const failure = await loadUser().then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    if (failure) {
+      isOutdated.current = true;
+      clearTimeout(retryTimer.current);
+      if (isUnanswered(failure) && getAppState() === 'active')
+        retryTimer.current = setTimeout(() => catchUp(attempt + 1), FIRST_RETRIES[attempt] ?? RETRY_INTERVAL);
+    } else if (isOutdated.current) {
+      isOutdated.current = false;
+      reloadRecords();
     }
   });
+
   useEffect(() => {
-    isBehind.current = false;
+    isOutdated.current = false;
     if (token) catchUp(0);
   }, [token]);
 
-  const follow = useEffectEvent((state: string) => {
-    clearTimeout(nextAttempt.current);
-    if (state !== 'active') leftAt.current = Date.now();
-    else {
-      isBehind.current ||= Date.now() - leftAt.current > longAway;
-      if (isBehind.current) catchUp(0);
-    }
-  });
-  useEffect(() => onAppStateChange(state => follow(state)), []);
+  useEffect(() => {
+    // Phones also report the active state right after the start.
+    let leftAt = Number.POSITIVE_INFINITY;
+    return onAppStateChange(state => {
+      clearTimeout(retryTimer.current);
+      if (state !== 'active') {
+        leftAt = Date.now();
+        return;
+      }
+      isOutdated.current ||= Date.now() - leftAt > LONG_ABSENCE;
+      if (isOutdated.current) catchUp(0);
+    });
+  }, []);
 }

@@ -17,19 +17,26 @@ export function useBidStatuses(wanted?: string) {
   const { appName, getKelbrinConfig } = useApplicationContext();
   const isSibling = appName === 'tandrel';
   const hasStatuses = useRef(false);
+  const isRequested = useRef(false);
   const { data, loading, error, refetch } = useHttpQuery<Answer>({
     name: 'default',
     url: isSibling ? AppURL.TENDER.GET_TENDER_STATUS_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_TABS_COUNT,
     method: 'POST',
     translateRespError(answer) {
       const refusal = (isSibling ? errorUnlessGiven : errorBySuccess)(answer);
-      // Without statuses the page itself says why.
-      if (refusal && hasStatuses.current) Toast.fail(refusal.message);
+      // Without statuses, the page itself shows the error.
+      if (refusal && hasStatuses.current && isRequested.current) Toast.fail(refusal.message);
       hasStatuses.current ||= !refusal;
       return refusal;
     },
   });
-  useFollowWrites(() => refetch(), { onFocus: true });
+  const recount = useFollowWrites(
+    isByUser => {
+      isRequested.current = isByUser;
+      return refetch();
+    },
+    { onFocus: true },
+  );
 
   const found = useLastKnown(data)?.data ?? {};
   const { tenderManagerTabs } = getKelbrinConfig();
@@ -39,6 +46,6 @@ export function useBidStatuses(wanted?: string) {
     ...groups,
     firstLabel: firstLabelOf(wanted, groups.tabs, names),
     query: { loading, error, refetch },
-    recount: () => void refetch(),
+    recount: () => void recount(),
   };
 }
