@@ -2,11 +2,11 @@ import { createContext, type ReactNode, use } from 'react';
 
 const InSightContext = createContext(true);
 
-/** Whether the user can see the caller: neither its screen nor its tab lies behind another one. */
+/** Whether the calling component is visible, that is, on the current screen and tab. */
 export const useInSight = () => use(InSightContext);
 
-/** Around what isn't always to be seen, within others of its kind too. */
+/** Wraps a screen or tab and provides `useInSight` with its visibility. Can be nested. */
 export function InSight({ when, children }: { when: boolean; children: ReactNode }) {
-  const isAroundInSight = useInSight();
-  return <InSightContext value={isAroundInSight && when}>{children}</InSightContext>;
+  const isParentInSight = useInSight();
+  return <InSightContext value={isParentInSight && when}>{children}</InSightContext>;
 }

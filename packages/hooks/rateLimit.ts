@@ -1,61 +1,61 @@
 export type Limited<Args extends unknown[]> = ((...args: Args) => void) & {
-  /** Drops the call that still waits. */
+  /** Cancels the pending call. */
   cancel: () => void;
 };
 
 export type ThrottleOption = { leading?: boolean; trailing?: boolean };
 export type DebounceOption = ThrottleOption & { maxWait?: number };
 
-/** Runs once per burst of calls, `wait` milliseconds after its last one, with that call's arguments. */
+/** Runs once after a series of calls, `wait` milliseconds after the last one and with its arguments. */
 export function debounce<Args extends unknown[]>(
   run: (...args: Args) => void,
   wait = 300,
   { leading = false, trailing = true, maxWait }: DebounceOption = {},
 ): Limited<Args> {
   let pause: ReturnType<typeof setTimeout> | undefined;
-  let longest: ReturnType<typeof setTimeout> | undefined;
-  let waiting: Args | undefined;
+  let maxPause: ReturnType<typeof setTimeout> | undefined;
+  let pendingArgs: Args | undefined;
 
   function cancel() {
     clearTimeout(pause);
-    clearTimeout(longest);
-    pause = longest = waiting = undefined;
+    clearTimeout(maxPause);
+    pause = maxPause = pendingArgs = undefined;
   }
 
-  function endBurst() {
-    const args = waiting;
+  function endSeries() {
+    const args = pendingArgs;
     cancel();
     if (args && trailing) run(...args);
   }
 
   function limited(...args: Args) {
     const runsNow = leading && pause === undefined;
-    if (!runsNow) waiting = args;
+    if (!runsNow) pendingArgs = args;
     clearTimeout(pause);
-    pause = setTimeout(endBurst, wait);
-    if (maxWait !== undefined) longest ??= setTimeout(endBurst, maxWait);
+    pause = setTimeout(endSeries, wait);
+    if (maxWait !== undefined) maxPause ??= setTimeout(endSeries, maxWait);
     if (runsNow) run(...args);
   }
 
   return Object.assign(limited, { cancel });
 }
 
-/** Runs at most once per `wait` milliseconds: at the first call, and at the end for the calls that came meanwhile. */
+/** Runs at most once per `wait` milliseconds: at the first call, and after the pause if there were further calls. */
 export function throttle<Args extends unknown[]>(
   run: (...args: Args) => void,
   wait: number,
   { leading = true, trailing = true }: ThrottleOption = {},
 ): Limited<Args> {
   let pause: ReturnType<typeof setTimeout> | undefined;
-  let waiting: Args | undefined;
+  let pendingArgs: Args | undefined;
 
   function cancel() {
     clearTimeout(pause);
-    pause = waiting = undefined;
+    pause = pendingArgs = undefined;
   }
 
   function endPause() {
-    const args = waiting;
+    const args = pendingArgs;
     cancel();
     if (!args || !trailing) return;
     pause = setTimeout(endPause, wait);
@@ -63,7 +63,7 @@ export function throttle<Args extends unknown[]>(
   }
 
   function limited(...args: Args) {
-    if (pause !== undefined || !leading) waiting = args;
+    if (pause !== undefined || !leading) pendingArgs = args;
     if (pause !== undefined) return;
     pause = setTimeout(endPause, wait);
     if (leading) run(...args);

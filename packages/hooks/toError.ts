@@ -1,3 +1,3 @@
-export function toError(failure: unknown): Error {
-  return failure instanceof Error ? failure : new Error(String(failure));
+export function toError(thrown: unknown): Error {
+  return thrown instanceof Error ? thrown : new Error(String(thrown));
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-/** The value, or the last one that there was: a reload that fails takes nothing away. */
+/** Returns the last defined value. So data stays on the screen when a reload fails. */
 export function useLastKnown<Value>(value: Value | undefined) {
-  const [known, setKnown] = useState(value);
-  if (value !== undefined && value !== known) setKnown(value);
-  return value ?? known;
+  const [last, setLast] = useState(value);
+  if (value !== undefined && value !== last) setLast(value);
+  return value ?? last;
 }

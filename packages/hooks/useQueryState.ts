@@ -3,7 +3,7 @@ import { toError } from './toError';
 
 export type QueryState<Data> = {
   loading: boolean;
-  /** Whether an outcome has come. */
+  /** Whether a request has succeeded or failed. */
   called: boolean;
   error: Error | null;
   data: Data | undefined;
@@ -11,11 +11,11 @@ export type QueryState<Data> = {
 
 type QueryStateOptions<Data> = {
   initialData?: () => Data | undefined;
-  /** Whether a failure leaves the data that there was, beside its `error`. */
+  /** Whether to keep the previous data after a failure. */
   keepsData?: boolean;
 };
 
-/** The state of one request that is sent again and again. An outcome never replaces that of a later call. */
+/** State of a request that can be sent repeatedly. The result of an earlier call never replaces that of a later one. */
 export function useQueryState<Data>(
   loading: boolean,
   { initialData, keepsData = false }: QueryStateOptions<Data> = {},
@@ -26,24 +26,24 @@ export function useQueryState<Data>(
     error: null,
     data: initialData?.(),
   }));
-  const calls = useRef({ begun: 0, shown: 0 });
-  const indication = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const calls = useRef({ started: 0, shown: 0 });
+  const loadingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   async function run(request: () => Promise<Data>, loadingDelay = 0): Promise<Data> {
-    calls.current.begun += 1;
-    const call = calls.current.begun;
-    clearTimeout(indication.current);
-    if (loadingDelay > 0) indication.current = setTimeout(showLoading, loadingDelay);
+    calls.current.started += 1;
+    const call = calls.current.started;
+    clearTimeout(loadingTimer.current);
+    if (loadingDelay > 0) loadingTimer.current = setTimeout(showLoading, loadingDelay);
     else showLoading();
 
     try {
       const data = await request();
       show(call, { data, error: null });
       return data;
-    } catch (failure) {
-      if (keepsData) showFailure(call, toError(failure));
-      else show(call, { data: undefined, error: toError(failure) });
-      throw failure;
+    } catch (error) {
+      if (keepsData) showError(call, toError(error));
+      else show(call, { data: undefined, error: toError(error) });
+      throw error;
     }
   }
 
@@ -51,24 +51,24 @@ export function useQueryState<Data>(
     setState(before => (before.loading && !before.error ? before : { ...before, loading: true, error: null }));
   }
 
-  function show(call: number, outcome: Pick<QueryState<Data>, 'data' | 'error'>) {
-    const { begun, shown } = calls.current;
+  function show(call: number, result: Pick<QueryState<Data>, 'data' | 'error'>) {
+    const { started, shown } = calls.current;
     if (call < shown) return;
     calls.current.shown = call;
-    if (call === begun) clearTimeout(indication.current);
+    if (call === started) clearTimeout(loadingTimer.current);
     setState(before => ({
-      data: outcome.data,
-      // That of a later call has been told.
-      error: call < begun ? before.error : outcome.error,
+      data: result.data,
+      // A later call may already have failed.
+      error: call < started ? before.error : result.error,
       called: true,
-      loading: call < begun && before.loading,
+      loading: call < started && before.loading,
     }));
   }
 
-  /** An earlier call may still bring newer data, and of an earlier failure nobody needs to hear. */
-  function showFailure(call: number, error: Error) {
-    if (call < calls.current.begun) return;
-    clearTimeout(indication.current);
+  /** Shows an error and keeps the data. Only the error of the latest call matters. */
+  function showError(call: number, error: Error) {
+    if (call < calls.current.started) return;
+    clearTimeout(loadingTimer.current);
     setState(before => ({ ...before, error, called: true, loading: false }));
   }
 

@@ -1,6 +1,6 @@
 import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
-/** Runs the effect when a dependency changes, but not on the first display. */
+/** Like `useEffect`, but doesn't run on mount, only when a dependency changes. */
 export function useSkipFirst(effect: EffectCallback, dependencies: DependencyList) {
   const previous = useRef(dependencies);
 
@@ -8,6 +8,6 @@ export function useSkipFirst(effect: EffectCallback, dependencies: DependencyLis
     if (dependencies.every((value, index) => Object.is(value, previous.current[index]))) return;
     previous.current = dependencies;
     return effect();
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names the dependencies of its own effect
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller passes the dependencies of its effect
   }, dependencies);
 }

@@ -9,7 +9,7 @@ import {
 
 const page = { records: [], totalCount: 0 };
 
-/** The failure that each reader takes an answer for: a text, which may be empty, or none. */
+/** Message of the error that each function returns for a response, or undefined without an error. */
 test.each<
   [ResponseEnvelope, Record<'bySuccess' | 'byCode' | 'byRefusal' | 'withoutData' | 'unlessGiven', string | undefined>]
 >([
@@ -31,13 +31,13 @@ test.each<
     { code: 200, success: false, message: '忙', data: page },
     { bySuccess: '忙', byCode: undefined, byRefusal: '忙', withoutData: '忙', unlessGiven: undefined },
   ],
-])('%j', (data, expected) => {
-  const answer = { data };
+])('finds the errors of %j', (data, expected) => {
+  const response = { data };
   expect({
-    bySuccess: errorBySuccess(answer)?.message,
-    byCode: errorByCode(200)(answer)?.message,
-    byRefusal: errorByRefusal(answer)?.message,
-    withoutData: errorWithoutData(answer)?.message,
-    unlessGiven: errorUnlessGiven(answer)?.message,
+    bySuccess: errorBySuccess(response)?.message,
+    byCode: errorByCode(200)(response)?.message,
+    byRefusal: errorByRefusal(response)?.message,
+    withoutData: errorWithoutData(response)?.message,
+    unlessGiven: errorUnlessGiven(response)?.message,
   }).toEqual(expected);
 });

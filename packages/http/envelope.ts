@@ -1,4 +1,4 @@
-/** What the platform's services answer. Some tell success in `success` and `message`, others in `code` and `desc`. */
+/** Response body of the platform's services. Some report success in `success` and `message`, others in `code` and `desc`. */
 export type ResponseEnvelope<Data = unknown> = {
   success?: boolean;
   message?: string;
@@ -7,53 +7,56 @@ export type ResponseEnvelope<Data = unknown> = {
   data?: Data | null;
 };
 
-/** The body that most list services take. */
+/** Request body of most list services. */
 export type PageQuery<Param = unknown> = { param: Param; pageNum: number; pageSize: number };
 
-/** The page that they answer. */
+/** Page returned by most list services. */
 export type PageData<Row> = { records: Row[]; totalCount: number };
 
-type Answer<Data = unknown> = { data: ResponseEnvelope<Data> };
+type Response<Data = unknown> = { data: ResponseEnvelope<Data> };
 
-/** As `translateRespError`, for services that answer `success`. */
-export function errorBySuccess({ data: body }: Answer) {
+/** Used as `translateRespError` for services that report `success`: any other response is a failure. */
+export function errorBySuccess({ data: body }: Response) {
   return body?.success ? undefined : new Error(reasonOf(body, body?.message || body?.desc));
 }
 
-/** As `translateRespError`, for services that answer a `code`: `errorByCode(200)`. `otherwise` is told without a reason. */
-export function errorByCode(good: number, otherwise = '') {
-  return ({ data: body }: Answer) =>
-    body?.code === good ? undefined : new Error(reasonOf(body, body?.desc || body?.message) || otherwise);
+/**
+ * Creates a `translateRespError` for services that report a `code`: any other code than `successCode` is a failure.
+ * `fallback` is the message of an error without a reason.
+ */
+export function errorByCode(successCode: number, fallback = '') {
+  return ({ data: body }: Response) =>
+    body?.code === successCode ? undefined : new Error(reasonOf(body, body?.desc || body?.message) || fallback);
 }
 
-/** As `translateRespError`, for services that name no sign of success: only an outright refusal is a failure. */
-export function errorByRefusal({ data: body }: Answer) {
-  return isRefused(body) ? new Error(body?.desc || body?.message || '') : undefined;
+/** Used as `translateRespError` for services that don't always report success: only a reported failure counts. */
+export function errorByRefusal({ data: body }: Response) {
+  return isExplicitFailure(body) ? new Error(body?.desc || body?.message || '') : undefined;
 }
 
-/** As `errorByRefusal`, where an answer without data is a failure as well. */
-export const errorWithoutData = (answer: Answer) =>
-  errorByRefusal(answer) ?? (answer.data?.data ? undefined : new Error(''));
+/** Used as `translateRespError` where a response without data is a failure too, besides a reported one. */
+export const errorWithoutData = (response: Response) =>
+  errorByRefusal(response) ?? (response.data?.data ? undefined : new Error(''));
 
-/** As `translateRespError`, where data counts whatever else an answer says: only without any may it be a refusal. */
-export const errorUnlessGiven = (answer: Answer) => (answer.data?.data ? undefined : errorByRefusal(answer));
+/** Used as `translateRespError` for services that return data with a failure code: with data, a response never fails. */
+export const errorUnlessGiven = (response: Response) => (response.data?.data ? undefined : errorByRefusal(response));
 
-/** What a successful answer holds; any other becomes an error with the service's message, or else with `otherwise`. */
-export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
+/** Returns the data of a successful response. Otherwise throws an error with the service's message or the fallback. */
+export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, fallback = '') {
   if (body?.success) return body.data;
-  throw new Error(reasonOf(body, body?.message || body?.desc) || otherwise);
+  throw new Error(reasonOf(body, body?.message || body?.desc) || fallback);
 }
 
-/** What an answer holds, or the failure that one of the above takes it for: `dataUnless(errorByRefusal, answer)`. */
-export function dataUnless<Data>(errorOf: (answer: Answer) => Error | undefined, answer: Answer<Data>) {
-  const failure = errorOf(answer);
-  if (failure) throw failure;
-  return answer.data?.data ?? undefined;
+/** Returns the data of a response, or throws the error that `getError` finds in it. */
+export function dataUnless<Data>(getError: (response: Response) => Error | undefined, response: Response<Data>) {
+  const error = getError(response);
+  if (error) throw error;
+  return response.data?.data ?? undefined;
 }
 
-const isRefused = (body?: ResponseEnvelope) =>
+const isExplicitFailure = (body?: ResponseEnvelope) =>
   body?.success === false || ![undefined, null, 0, 200].includes(body?.code);
 
-/** Why an answer counts as a failure. What the service itself calls a success, such as "操作成功", is no reason. */
-export const reasonOf = (body: ResponseEnvelope | undefined, text = '') =>
-  !isRefused(body) && /成功[!！。]?$/.test(text) ? '' : text;
+/** Returns the reason for a failure, or an empty string if the message reports a success, such as "操作成功". */
+export const reasonOf = (body: ResponseEnvelope | undefined, message = '') =>
+  !isExplicitFailure(body) && /成功[!！。]?$/.test(message) ? '' : message;

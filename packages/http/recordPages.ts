@@ -1,18 +1,18 @@
 import type { PageData, ResponseEnvelope } from './envelope';
 import type { QueryPagingOptions } from './usePaging';
 
-/** The bid and evaluation services give the page's fields these names. */
-type NamedOtherwise<Row> = { list?: Row[]; totalNum?: number };
+/** Names of the page's fields in the bid and evaluation services. */
+type AlternativeNames<Row> = { list?: Row[]; totalNum?: number };
 
 /**
- * Paging options for services that take a `PageQuery` and answer a `PageData`. The rest of the body, such as `param`,
- * comes from the request's `option.data`.
+ * Returns the paging options for services that take a `PageQuery` and return a `PageData`. The rest of the request body,
+ * such as `param`, is the request's `option.data`.
  */
 export function recordPages<Row>(): QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>> {
   return {
     onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
     mapPagingResult({ data }) {
-      const page: Partial<PageData<Row>> & NamedOtherwise<Row> = data ?? {};
+      const page: Partial<PageData<Row>> & AlternativeNames<Row> = data ?? {};
       return { list: page.records ?? page.list, total: page.totalCount ?? page.totalNum };
     },
   };

@@ -4,14 +4,14 @@ import { HttpClientContext } from './core';
 
 export type TestRequest = {
   method?: string;
-  /** With its query. */
+  /** Path with the query string. */
   url: string;
   body: unknown;
   cancelled: boolean;
   answer: (body: unknown, status?: number) => void;
 };
 
-/** Stands in for the network under the request functions: keeps what is sent until the test answers it. */
+/** Replaces the network in tests. `requests` contains what was sent; each stays pending until the test responds to it. */
 export function createTestNetwork() {
   const requests: TestRequest[] = [];
 

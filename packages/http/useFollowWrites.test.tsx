@@ -8,31 +8,31 @@ type Place = { screen: boolean; tab: boolean };
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-/** A list in one of the tabs of a screen. */
+/** Opens a list in a tab of a screen. */
 function open(options?: FollowOptions) {
   const reload = jest.fn();
   function List() {
     useFollowWrites(reload, options);
     return null;
   }
-  const page = ({ screen, tab }: Place) => (
+  const getPage = ({ screen, tab }: Place) => (
     <InSight when={screen}>
       <InSight when={tab}>
         <List />
       </InSight>
     </InSight>
   );
-  const view = render(page({ screen: true, tab: true }), { reactStrictMode: true });
-  /** How often it loads anew until the user has got there, and what happens in the same moment is over. */
-  const loadsUntil = (place: Place, atOnce?: () => void) => {
-    view.rerender(page(place));
-    act(() => atOnce?.());
+  const view = render(getPage({ screen: true, tab: true }), { reactStrictMode: true });
+  /** Shows or hides the list, calls `then` at the same moment, and returns the number of reloads. */
+  const countReloads = (place: Place, then?: () => void) => {
+    view.rerender(getPage(place));
+    act(() => then?.());
     jest.runAllTimers();
     const { length } = reload.mock.calls;
     reload.mockClear();
     return length;
   };
-  return loadsUntil;
+  return countReloads;
 }
 
 const shown = { screen: true, tab: true };
@@ -40,25 +40,25 @@ const shown = { screen: true, tab: true };
 test.each([
   { screen: false, tab: true },
   { screen: true, tab: false },
-])('what is written is loaded at once in sight, else a single time on return (%o)', behind => {
-  const loadsUntil = open();
-  expect(loadsUntil(shown, announceWrite)).toBe(1);
-  expect(loadsUntil(behind)).toBe(0);
+])('reloads after a write: at once if visible, otherwise once on return (%o)', hidden => {
+  const countReloads = open();
+  expect(countReloads(shown, announceWrite)).toBe(1);
+  expect(countReloads(hidden)).toBe(0);
 
   act(announceWrite);
   act(announceWrite);
-  expect(loadsUntil({ screen: false, tab: false })).toBe(0);
-  expect(loadsUntil(shown)).toBe(1);
-  expect(loadsUntil(behind)).toBe(0);
-  expect(loadsUntil(shown)).toBe(0);
+  expect(countReloads({ screen: false, tab: false })).toBe(0);
+  expect(countReloads(shown)).toBe(1);
+  expect(countReloads(hidden)).toBe(0);
+  expect(countReloads(shown)).toBe(0);
 });
 
-test('what others change too is loaded on each return, once also after a write', () => {
-  const loadsUntil = open({ onFocus: true });
-  expect(loadsUntil({ screen: false, tab: true })).toBe(0);
+test('with `onFocus`, reloads on each return, and only once if there was a write too', () => {
+  const countReloads = open({ onFocus: true });
+  expect(countReloads({ screen: false, tab: true })).toBe(0);
   act(announceWrite);
-  expect(loadsUntil(shown)).toBe(1);
-  expect(loadsUntil({ screen: true, tab: false })).toBe(0);
-  // As from a form that closes once it is written.
-  expect(loadsUntil(shown, announceWrite)).toBe(1);
+  expect(countReloads(shown)).toBe(1);
+  expect(countReloads({ screen: true, tab: false })).toBe(0);
+  // A form closes and reports its write at the same moment.
+  expect(countReloads(shown, announceWrite)).toBe(1);
 });

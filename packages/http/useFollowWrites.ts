@@ -5,26 +5,30 @@ import { countWrites, subscribe } from './writes';
 export const useWriteCount = () => useSyncExternalStore(subscribe, countWrites);
 
 export type FollowOptions = {
-  /** Whether others change the records too, so that they are loaded anew each time the user comes back to them. */
+  /** Whether to reload each time the user comes back, for records that other people change too. */
   onFocus?: boolean;
 };
 
 /**
- * Loads records anew when something has been written: at once while the user sees them, otherwise a single time when he
- * does again. Paged lists and `useDetailLoader` do so by themselves. Gives `reload` as a function for other occasions; only
- * then `isAsked`.
+ * Calls `reload` after each write: at once while the caller is visible, otherwise when the user comes back. Paged lists and
+ * `useDetailLoader` already do this.
+ *
+ * The returned function reloads at the user's request; only then `isByUser` is true.
  */
-export function useFollowWrites<Result>(reload: (isAsked: boolean) => Result, { onFocus = false }: FollowOptions = {}) {
+export function useFollowWrites<Result>(
+  reload: (isByUser: boolean) => Result,
+  { onFocus = false }: FollowOptions = {},
+) {
   const isInSight = useInSight();
   const isOutdated = useRef(false);
-  const justBegun = useRef<{ result: Result }>(null);
+  const justStarted = useRef<{ result: Result }>(null);
 
-  const follow = useEffectEvent(() => {
+  const reloadIfOutdated = useEffectEvent(() => {
     if (!isInSight || !isOutdated.current) return;
     isOutdated.current = false;
-    justBegun.current = { result: reload(false) };
+    justStarted.current = { result: reload(false) };
     setTimeout(() => {
-      justBegun.current = null;
+      justStarted.current = null;
     });
   });
 
@@ -32,18 +36,18 @@ export function useFollowWrites<Result>(reload: (isAsked: boolean) => Result, { 
     () =>
       subscribe(() => {
         isOutdated.current = true;
-        follow();
+        reloadIfOutdated();
       }),
     [],
   );
 
   useEffect(() => {
     if (!isInSight) isOutdated.current ||= onFocus;
-    // A form that closes once it is written leads back here before it tells of the write: one load answers both.
-    const timer = setTimeout(follow);
+    // A form can close just before its write is reported. Waiting for that avoids a second reload.
+    const timer = setTimeout(reloadIfOutdated);
     return () => clearTimeout(timer);
   }, [isInSight, onFocus]);
 
-  // Who loads anew after a write of his own gets what that has just begun.
-  return useStable(() => (justBegun.current ? justBegun.current.result : reload(true)));
+  // After a write of its own, a caller reuses the reload that the write has just started.
+  return useStable(() => (justStarted.current ? justStarted.current.result : reload(true)));
 }

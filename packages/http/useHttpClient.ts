@@ -3,8 +3,8 @@ import type { AxiosResponse } from 'axios';
 import { type HttpCallOptions, type HttpClientRequest, useExchange } from './core';
 import type { ResponseEnvelope } from './envelope';
 
-/** Gives the call for a request. When the screen goes away, its calls are cancelled and their promises stay open. */
+/** Returns a function that sends the request. When the screen closes, its requests are cancelled and never settle. */
 export function useHttpClient<Body = ResponseEnvelope>(request: HttpClientRequest) {
-  const exchange = useExchange<Body>(request);
-  return useStable(async (options?: HttpCallOptions): Promise<AxiosResponse<Body>> => (await exchange(options)).resp);
+  const send = useExchange<Body>(request);
+  return useStable(async (options?: HttpCallOptions): Promise<AxiosResponse<Body>> => (await send(options)).resp);
 }

@@ -3,7 +3,7 @@ import { errorByCode, errorBySuccess, type ResponseEnvelope } from './envelope';
 import { createTestNetwork } from './testing';
 import { type HttpQueryOptions, useHttpQuery } from './useHttpQuery';
 
-function draw(options: Partial<HttpQueryOptions<ResponseEnvelope>> = {}, reactStrictMode = false) {
+function renderQuery(options: Partial<HttpQueryOptions<ResponseEnvelope>> = {}, reactStrictMode = false) {
   const network = createTestNetwork();
   const { result } = renderHook(() => useHttpQuery({ url: '/a', ...options }), {
     wrapper: network.wrapper,
@@ -12,8 +12,8 @@ function draw(options: Partial<HttpQueryOptions<ResponseEnvelope>> = {}, reactSt
   return { ...network, result };
 }
 
-test.each([false, true])('sends once when shown (drawn twice: %s)', async strict => {
-  const { requests, result } = draw({}, strict);
+test.each([false, true])('sends one request on mount (strict mode: %s)', async strict => {
+  const { requests, result } = renderQuery({}, strict);
   expect(result.current).toMatchObject({ loading: true, called: false });
   await waitFor(() => expect(requests).toHaveLength(1));
   await act(async () => requests[0].answer({ data: 1 }));
@@ -21,9 +21,9 @@ test.each([false, true])('sends once when shown (drawn twice: %s)', async strict
   expect(requests).toHaveLength(1);
 });
 
-test('keeps the data while it loads again and drops it on a failure; refetch never rejects', async () => {
+test('keeps the data during a reload and removes it after a failure; refetch never rejects', async () => {
   const onCompleted = jest.fn();
-  const { requests, result } = draw({ lazy: true, onCompleted });
+  const { requests, result } = renderQuery({ lazy: true, onCompleted });
   expect(onCompleted.mock.calls).toEqual([[null, undefined]]);
 
   for (const status of [200, 500]) {
@@ -42,8 +42,8 @@ test('keeps the data while it loads again and drops it on a failure; refetch nev
   expect(onCompleted).toHaveBeenLastCalledWith(result.current.error, undefined);
 });
 
-test('a slow answer does not replace that of a later call', async () => {
-  const { requests, result } = draw({ lazy: true });
+test('ignores a slow response to an earlier call', async () => {
+  const { requests, result } = renderQuery({ lazy: true });
   act(() => void result.current.refetch({ params: { tab: 'slow' } }));
   act(() => void result.current.refetch({ params: { tab: 'quick' } }));
   await waitFor(() => expect(requests).toHaveLength(2));
@@ -60,8 +60,8 @@ test.each([
   { translateRespError: errorByCode(200), body: { code: 500, desc: '失败' }, message: '失败' },
   { translateRespError: errorByCode(0), body: { code: 0 }, message: undefined },
   { translateRespError: errorByCode(200), body: '', message: '' },
-])('$body fails with $message', async ({ translateRespError, body, message }) => {
-  const { requests, result } = draw({ translateRespError });
+])('returns the error of $body: $message', async ({ translateRespError, body, message }) => {
+  const { requests, result } = renderQuery({ translateRespError });
   await waitFor(() => expect(requests).toHaveLength(1));
   await act(async () => requests[0].answer(body));
   expect(result.current.error?.message).toBe(message);

@@ -6,21 +6,21 @@ import { type SelfRunningOptions, useSelfRunningQuery } from './useSelfRunningQu
 
 export type HttpQueryOptions<Body> = HttpClientRequest &
   SelfRunningOptions<Body> & {
-    /** Gives the failure that an answer stands for. */
-    translateRespError?: (answer: AxiosResponse<Body>) => Error | undefined;
+    /** Returns an error if the response stands for a failure. */
+    translateRespError?: (response: AxiosResponse<Body>) => Error | undefined;
   };
 
 export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 
-/** A request that sends itself when its screen shows; `data` is the answer's body. That of http2 is for other apps. */
+/** Sends a request when its screen opens; `data` is the response body. Other apps use the variant in http2. */
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const fetchMore = useHttpClient<Body>(options);
 
   const query = useSelfRunningQuery<Body>(async callOptions => {
-    const answer = await fetchMore(callOptions);
-    const failure = options.translateRespError?.(answer);
-    if (failure) throw failure;
-    return answer.data;
+    const response = await fetchMore(callOptions);
+    const error = options.translateRespError?.(response);
+    if (error) throw error;
+    return response.data;
   }, options);
 
   return { ...query, fetchMore };

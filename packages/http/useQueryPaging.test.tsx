@@ -9,13 +9,13 @@ import { announceWrite } from './writes';
 
 type Options = QueryPagingOptions<number, ResponseEnvelope<PageData<number>>>;
 
-function draw(options: Options = {}, reactStrictMode = false) {
+function renderPaging(options: Options = {}, reactStrictMode = false) {
   const network = createTestNetwork();
   const Network = network.wrapper;
   let isInSight = true;
   const view = renderHook(
     ({ status }) =>
-      // An `option` written while drawing, as screens do.
+      // Creates a new `option` on each render, as screens do.
       useQueryPaging<number>(
         { url: '/list', method: 'POST', option: { data: { param: { status } } } },
         { ...recordPages<number>(), ...options },
@@ -31,13 +31,13 @@ function draw(options: Options = {}, reactStrictMode = false) {
     },
   );
   const { requests } = network;
-  const answerWith = async (index: number, body: object, status?: number) => {
+  const respondWith = async (index: number, body: object, status?: number) => {
     await waitFor(() => expect(requests.length).toBeGreaterThan(index));
     await act(async () => requests[index].answer(body, status));
   };
-  const answer = (index: number, records: number[], totalCount = 100) =>
-    answerWith(index, { data: { records, totalCount } });
-  const fail = (index: number) => answerWith(index, {}, 500);
+  const respond = (index: number, records: number[], totalCount = 100) =>
+    respondWith(index, { data: { records, totalCount } });
+  const fail = (index: number) => respondWith(index, {}, 500);
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
   const leaveAndComeBack = async (status: string) => {
     for (const isBack of [false, true]) {
@@ -46,22 +46,22 @@ function draw(options: Options = {}, reactStrictMode = false) {
       await settle();
     }
   };
-  return { ...network, ...view, answerWith, answer, fail, settle, leaveAndComeBack };
+  return { ...network, ...view, respondWith, respond, fail, settle, leaveAndComeBack };
 }
 
 const getPageNumbers = (requests: TestRequest[]) => requests.map(({ body }) => (body as { pageNum: number }).pageNum);
 
-test.each([false, true])('an idle list sends exactly one request (drawn twice: %s)', async strict => {
-  const { result, requests, rerender, answer, settle } = draw({}, strict);
-  await answer(0, [1, 2]);
+test.each([false, true])('sends exactly one request on mount (strict mode: %s)', async strict => {
+  const { result, requests, rerender, respond, settle } = renderPaging({}, strict);
+  await respond(0, [1, 2]);
   rerender({ status: 'A' });
   await settle();
   expect(requests.map(request => request.body)).toEqual([{ param: { status: 'A' }, pageNum: 1, pageSize: 20 }]);
   expect(result.current).toMatchObject({ data: [1, 2], called: true, isNoMore: false, refreshing: false });
 });
 
-test('a lazy list waits for a change or a refresh', async () => {
-  const { result, requests, rerender, settle } = draw({ lazy: true }, true);
+test('with `lazy`, loads nothing until the query changes or `refresh` is called', async () => {
+  const { result, requests, rerender, settle } = renderPaging({ lazy: true }, true);
   act(announceWrite);
   await settle();
   expect(requests).toHaveLength(0);
@@ -72,9 +72,9 @@ test('a lazy list waits for a change or a refresh', async () => {
   await waitFor(() => expect(requests).toHaveLength(2));
 });
 
-test('further pages are appended, one at a time, until there are no more', async () => {
-  const { result, requests, answer, fail, settle } = draw();
-  await answer(0, [1, 2], 3);
+test('appends one page at a time until the last one', async () => {
+  const { result, requests, respond, fail, settle } = renderPaging();
+  await respond(0, [1, 2], 3);
   act(() => {
     result.current.load();
     result.current.load();
@@ -84,37 +84,40 @@ test('further pages are appended, one at a time, until there are no more', async
   expect(result.current).toMatchObject({ data: [1, 2], loading: false, isLoadError: expect.any(Error) });
 
   act(() => void result.current.load());
-  await answer(2, [3], 3);
+  await respond(2, [3], 3);
   expect(result.current).toMatchObject({ data: [1, 2, 3], pageIndex: 2, isLoadError: null, isNoMore: true });
   act(() => void result.current.load());
   await settle();
   expect(requests.map(request => request.body)).toMatchObject([{ pageNum: 1 }, { pageNum: 2 }, { pageNum: 2 }]);
 });
 
-test.each(['answer', 'fail'] as const)('filter A slow, then B quick: B stays when A comes to %s', async outcome => {
-  const onError = jest.fn();
-  const { result, rerender, answer, fail } = draw({ onError });
-  rerender({ status: 'B' });
-  await answer(1, [20]);
-  await (outcome === 'answer' ? answer(0, [10]) : fail(0));
-  expect(result.current).toMatchObject({ data: [20], isRefreshError: null, refreshing: false });
-  expect(onError).not.toHaveBeenCalled();
-});
+test.each(['respond', 'fail'] as const)(
+  'keeps the rows of the latest filter when an earlier one comes to %s',
+  async outcome => {
+    const onError = jest.fn();
+    const { result, rerender, respond, fail } = renderPaging({ onError });
+    rerender({ status: 'B' });
+    await respond(1, [20]);
+    await (outcome === 'respond' ? respond(0, [10]) : fail(0));
+    expect(result.current).toMatchObject({ data: [20], isRefreshError: null, refreshing: false });
+    expect(onError).not.toHaveBeenCalled();
+  },
+);
 
-test('a refresh voids a further page under way', async () => {
-  const { result, answer } = draw();
-  await answer(0, [1]);
+test('cancels a pending further page on refresh', async () => {
+  const { result, respond } = renderPaging();
+  await respond(0, [1]);
   act(() => void result.current.load());
   act(() => void result.current.refresh());
   expect(result.current).toMatchObject({ loading: false, refreshing: true });
-  await answer(2, [10]);
-  await answer(1, [2]);
+  await respond(2, [10]);
+  await respond(1, [2]);
   expect(result.current).toMatchObject({ data: [10], pageIndex: 1, loading: false });
 });
 
-test('a failed refresh empties the list, which then only a refresh fills', async () => {
-  const { result, requests, answer, fail, settle } = draw();
-  await answer(0, [1]);
+test('empties the list after a failed refresh, until the next refresh', async () => {
+  const { result, requests, respond, fail, settle } = renderPaging();
+  await respond(0, [1]);
   act(() => void result.current.refresh());
   await fail(1);
   expect(result.current).toMatchObject({ data: [], isRefreshError: expect.any(Error), refreshing: false });
@@ -122,20 +125,20 @@ test('a failed refresh empties the list, which then only a refresh fills', async
   await settle();
   expect(requests).toHaveLength(2);
   act(() => void result.current.refresh());
-  await answer(2, [1]);
+  await respond(2, [1]);
   expect(result.current).toMatchObject({ data: [1], isRefreshError: null });
 });
 
-test('after a write a list has as many pages as before, and the one that was under way; a failure takes none', async () => {
-  const { result, requests, answer, fail } = draw();
-  await answer(0, [1, 2]);
+test('reloads all pages in parallel after a write, and keeps the rows when that fails', async () => {
+  const { result, requests, respond, fail } = renderPaging();
+  await respond(0, [1, 2]);
   act(() => void result.current.load());
-  await answer(1, [3, 4]);
+  await respond(1, [3, 4]);
 
   act(announceWrite);
-  await answer(3, [14]);
+  await respond(3, [14]);
   expect(result.current).toMatchObject({ data: [1, 2, 3, 4], refreshing: true });
-  await answer(2, [11, 12]);
+  await respond(2, [11, 12]);
   expect(result.current).toMatchObject({ data: [11, 12, 14], pageIndex: 2, refreshing: false });
 
   act(() => void result.current.renew());
@@ -143,32 +146,32 @@ test('after a write a list has as many pages as before, and the one that was und
   await fail(6);
   expect(result.current).toMatchObject({ data: [11, 12, 14], isRefreshError: expect.any(Error), refreshing: false });
   act(() => void result.current.load());
-  await answer(8, [5]);
+  await respond(8, [5]);
   expect(result.current).toMatchObject({ data: [11, 12, 14, 5], isRefreshError: null });
 
   act(() => void result.current.load());
   act(announceWrite);
-  for (const page of [10, 11, 12]) await answer(page, [page]);
+  for (const page of [10, 11, 12]) await respond(page, [page]);
   expect(result.current).toMatchObject({ data: [10, 11, 12], loading: false });
   expect(getPageNumbers(requests)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3, 4, 1, 2, 3]);
 });
 
 test('without a write, a reload on return requests one page at a time, and any other load cancels it', async () => {
-  const { result, requests, answer, settle, leaveAndComeBack } = draw({ onFocus: true });
-  await answer(0, [1]);
+  const { result, requests, respond, settle, leaveAndComeBack } = renderPaging({ onFocus: true });
+  await respond(0, [1]);
   act(() => void result.current.load());
-  await answer(1, [2]);
+  await respond(1, [2]);
 
   await leaveAndComeBack('A');
-  await answer(2, [11]);
+  await respond(2, [11]);
   expect(result.current).toMatchObject({ data: [1, 2], refreshing: false });
-  await answer(3, [12]);
+  await respond(3, [12]);
   expect(result.current.data).toEqual([11, 12]);
 
   await leaveAndComeBack('A');
   act(() => void result.current.load());
-  await answer(5, [13]);
-  await answer(4, [21]);
+  await respond(5, [13]);
+  await respond(4, [21]);
   await settle();
   expect(result.current.data).toEqual([11, 12, 13]);
   expect(getPageNumbers(requests)).toEqual([1, 2, 1, 2, 1, 3]);
@@ -176,18 +179,18 @@ test('without a write, a reload on return requests one page at a time, and any o
   // A page that the user is waiting for isn't cancelled in turn.
   act(() => void result.current.load());
   await leaveAndComeBack('A');
-  await answer(6, [14]);
+  await respond(6, [14]);
   expect(result.current.data).toEqual([11, 12, 13, 14]);
   expect(requests).toHaveLength(7);
 });
 
-test('rows are outdated by another query and by a write, until an answer comes that was asked for later', async () => {
-  const { result, requests, rerender, answer, fail, leaveAndComeBack } = draw();
-  await answer(0, [1]);
+test('marks rows as outdated after a change of the query or a write, until newer rows have loaded', async () => {
+  const { result, requests, rerender, respond, fail, leaveAndComeBack } = renderPaging();
+  await respond(0, [1]);
   expect(result.current.isOutdated).toBe(false);
   rerender({ status: 'B' });
   expect(result.current).toMatchObject({ data: [1], isOutdated: true });
-  await answer(1, [2]);
+  await respond(1, [2]);
   expect(result.current).toMatchObject({ data: [2], isOutdated: false });
 
   act(announceWrite);
@@ -195,9 +198,9 @@ test('rows are outdated by another query and by a write, until an answer comes t
   expect(result.current).toMatchObject({ data: [2], isOutdated: true });
   act(() => void result.current.refresh());
   act(announceWrite);
-  await answer(3, [2]);
+  await respond(3, [2]);
   expect(result.current.isOutdated).toBe(true);
-  await answer(4, [3]);
+  await respond(4, [3]);
   expect(result.current).toMatchObject({ data: [3], isOutdated: false });
 
   await leaveAndComeBack('B');
@@ -205,18 +208,18 @@ test('rows are outdated by another query and by a write, until an answer comes t
   act(announceWrite);
   await fail(5);
   await leaveAndComeBack('B');
-  await answer(6, [4]);
+  await respond(6, [4]);
   expect(result.current).toMatchObject({ data: [4], isOutdated: false });
 });
 
-test('coming back, nobody is told that rows which he knows of no change in failed to load anew', async () => {
-  const { result, answer, fail, leaveAndComeBack } = draw({ onFocus: true });
+test('hides the error of a failed reload on return, unless the rows are missing or outdated', async () => {
+  const { result, respond, fail, leaveAndComeBack } = renderPaging({ onFocus: true });
   const failure = { isRefreshError: expect.any(Error), refreshing: false };
   await leaveAndComeBack('A');
   await fail(1);
   expect(result.current).toMatchObject(failure);
   await leaveAndComeBack('A');
-  await answer(2, [1]);
+  await respond(2, [1]);
 
   await leaveAndComeBack('A');
   await fail(3);
@@ -226,11 +229,11 @@ test('coming back, nobody is told that rows which he knows of no change in faile
   expect(result.current).toMatchObject({ data: [1], ...failure });
 });
 
-test('renewed while other rows are asked for, a list keeps none of the old ones, nor their pages', async () => {
-  const { result, requests, rerender, answer, fail, settle } = draw();
-  await answer(0, [1]);
+test('loads only the first page when a reload coincides with a change of the query', async () => {
+  const { result, requests, rerender, respond, fail, settle } = renderPaging();
+  await respond(0, [1]);
   act(() => void result.current.load());
-  await answer(1, [2]);
+  await respond(1, [2]);
   rerender({ status: 'B' });
   act(() => void result.current.renew());
   await fail(3);
@@ -246,28 +249,28 @@ test.each([
   { data: { records: {}, totalCount: 2 } },
   { data: { records: null, totalCount: null } },
   { data: { records: [], totalCount: 3 } },
-])('%j has no rows and ends the list, as its first page and as a later one that has emptied', async body => {
-  const { result, requests, answerWith, answer, settle } = draw();
-  await answerWith(0, body);
+])('ends the list at a page without rows: %j', async body => {
+  const { result, requests, respondWith, respond, settle } = renderPaging();
+  await respondWith(0, body);
   expect(result.current).toMatchObject({ data: [], called: true, isRefreshError: null, isNoMore: true });
 
   act(() => void result.current.refresh());
-  await answer(1, [1, 2], 3);
+  await respond(1, [1, 2], 3);
   act(() => void result.current.load());
-  await answer(2, [3], 3);
+  await respond(2, [3], 3);
   act(announceWrite);
-  await answer(3, [1, 2], 2);
-  await answerWith(4, body);
-  const left = { data: [1, 2], total: 2, isOutdated: false, isRefreshError: null, isNoMore: true };
-  expect(result.current).toMatchObject(left);
+  await respond(3, [1, 2], 2);
+  await respondWith(4, body);
+  const remaining = { data: [1, 2], total: 2, isOutdated: false, isRefreshError: null, isNoMore: true };
+  expect(result.current).toMatchObject(remaining);
 
   act(() => void result.current.refresh());
-  await answer(5, [1, 2], 3);
+  await respond(5, [1, 2], 3);
   act(() => void result.current.load());
-  await answerWith(6, body);
+  await respondWith(6, body);
   act(() => void result.current.load());
   await settle();
-  expect(result.current).toMatchObject({ ...left, total: 3 });
+  expect(result.current).toMatchObject({ ...remaining, total: 3 });
   expect(requests).toHaveLength(7);
 });
 
@@ -280,9 +283,9 @@ test.each([
   { page: { list: [1], total: -1 }, isNoMore: false },
   { page: { list: [1] }, isNoMore: true },
   { page: { list: null, total: null }, isNoMore: true },
-])('after $page there is no more: $isNoMore', async ({ page, isNoMore }) => {
-  const { result, answer } = draw({ mapPagingResult: () => page });
-  await answer(0, []);
+])('after $page, isNoMore is $isNoMore', async ({ page, isNoMore }) => {
+  const { result, respond } = renderPaging({ mapPagingResult: () => page });
+  await respond(0, []);
   expect(result.current.isNoMore).toBe(isNoMore);
 });
 
@@ -290,7 +293,7 @@ test.each([
   { given: { pageIndex: 0, pageSize: 10 }, sent: { pageNum: 1, pageSize: 20 } },
   { given: { pageIndex: 2.5, pageSize: 50 }, sent: { pageNum: 1, pageSize: 50 } },
   { given: { pageIndex: 3, pageSize: 20.5 }, sent: { pageNum: 3, pageSize: 20 } },
-])('asks for $sent when given $given', async ({ given, sent }) => {
-  const { requests } = draw(given);
+])('requests $sent with the options $given', async ({ given, sent }) => {
+  const { requests } = renderPaging(given);
   await waitFor(() => expect(requests[0]?.body).toMatchObject(sent));
 });

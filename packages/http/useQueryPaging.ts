@@ -3,12 +3,12 @@ import type { PageData, ResponseEnvelope } from './envelope';
 import { type QueryPagingOptions, usePaging } from './usePaging';
 
 /**
- * A list that loads its first page when its screen shows, and further pages when asked to. That of http2 is for other
- * apps.
+ * A paged list. The first page is requested when the screen opens, further ones by `load`. Other apps use the variant in
+ * http2.
  */
 export function useQueryPaging<Row, Body = ResponseEnvelope<PageData<Row>>>(
   request: HttpClientRequest,
   options: QueryPagingOptions<Row, Body> = {},
 ) {
-  return usePaging(request, options, answer => answer.data);
+  return usePaging(request, options, response => response.data);
 }

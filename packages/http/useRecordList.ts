@@ -9,35 +9,35 @@ type Options<Row> = QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>>;
 
 export type RecordListRequest<Row, Filter> = Pick<HttpClientRequest, 'name' | 'url'> &
   Options<Row> & {
-    /** What the list is filtered by at first. */
+    /** Initial filter. */
     filter?: Filter;
-    /** Gives the `param` of the body; the filter itself unless given. */
+    /** Converts the filter to the `param` of the request body. By default, the filter is sent as it is. */
     paramOf?: (filter: Filter) => object;
-    /** Stands beside `param` in the body. */
+    /** Further fields of the request body, beside `param`. */
     body?: object;
   };
 
-/** The usual list of a service: it takes a `PageQuery`, answers a `PageData`, and is searched by changing its filter. */
+/** Loads a filtered list page by page from a service that takes a `PageQuery` and returns a `PageData`. */
 export function useRecordList<Row, Filter extends object = object>({
   name,
   url,
-  filter: firstFilter,
+  filter: initialFilter,
   paramOf,
   body,
   ...options
 }: RecordListRequest<Row, Filter>) {
-  const [filter, setFilter] = useState<Filter>(firstFilter ?? ({} as Filter));
+  const [filter, setFilter] = useState<Filter>(initialFilter ?? ({} as Filter));
   const param = paramOf?.(filter) ?? filter;
   const pager = useQueryPaging<Row>(
     { name, url, method: 'POST', option: { data: { param, ...body } } },
     { ...recordPages<Row>(), translateRespError: errorBySuccess, ...options },
   );
 
-  /** Asks for the rows of a changed filter; without a change, for the newest rows of the same. */
+  /** Changes the filter, which loads other rows. If nothing has changed, the rows are reloaded. */
   function search(changes: Partial<Filter>) {
     const next = { ...filter, ...changes };
     setFilter(next);
-    // The list follows another query by itself.
+    // Otherwise the changed query reloads the list.
     if (JSON.stringify(next) === JSON.stringify(filter)) pager.refresh();
   }
 

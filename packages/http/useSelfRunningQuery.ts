@@ -3,25 +3,26 @@ import { useEffect, useEffectEvent } from 'react';
 import type { HttpCallOptions } from './core/request';
 
 export type SelfRunningOptions<Data> = {
-  /** Whether to wait for the first `refetch`. */
+  /** Whether to send nothing until `refetch` is called. */
   lazy?: boolean;
-  /** Called after each change of the state, the first drawing included. */
+  /** Called after the first render and after each change of the state. */
   onCompleted?: (error: Error | null, data: Data | undefined) => void;
 };
 
+/** Sends a request on mount. `refetch` sends it again. */
 export function useSelfRunningQuery<Data>(
   request: (options?: HttpCallOptions) => Promise<Data>,
   { lazy = false, onCompleted }: SelfRunningOptions<Data>,
 ) {
   const { state, run } = useQueryState<Data>(!lazy);
 
-  /** Never rejects: the failure is in the state. */
+  /** Never rejects: the state contains the error. */
   const refetch = useStable(async (options?: HttpCallOptions) => {
     await run(() => request(options)).catch(() => undefined);
   });
 
-  const completed = useEffectEvent(({ error, data }: typeof state) => onCompleted?.(error, data));
-  useEffect(() => void completed(state), [state]);
+  const reportState = useEffectEvent(({ error, data }: typeof state) => onCompleted?.(error, data));
+  useEffect(() => void reportState(state), [state]);
 
   const start = useEffectEvent(() => {
     if (!lazy) refetch();

@@ -1,32 +1,35 @@
-const followers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
-export function subscribe(follow: () => void) {
-  followers.add(follow);
-  return () => void followers.delete(follow);
+export function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
-let writes = 0;
+let writeCount = 0;
 
-/** Tells whatever shows records that some have changed. `useWrite` does so by itself. */
+/**
+ * Marks all loaded records as outdated and reloads those on the screen. Call it after a write without `useWrite`, which
+ * does this itself. List rows can't be pressed until they have been reloaded.
+ */
 export function announceWrite() {
-  writes += 1;
+  writeCount += 1;
   reloadRecords();
 }
 
 /**
- * Loads what is shown anew, while its rows can still be pressed: for when others may have changed some, or when presses on
- * what has changed stay right.
+ * Reloads the records on the screen, whose rows can still be pressed meanwhile. For records that other people may have
+ * changed, and for changes that don't affect what the rows do.
  */
 export function reloadRecords() {
-  for (const follow of followers) follow();
+  for (const listener of listeners) listener();
 }
 
-/** How often something has been written: what began to load at a lower count is out of date. */
-export const countWrites = () => writes;
+/** Number of writes since the start. Records that were requested at a lower number are outdated. */
+export const countWrites = () => writeCount;
 
-/** Asks once more when something has been written meanwhile: the answer may be from before. */
-export async function askForLatest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  const before = writes;
-  const answer = await ask();
-  return before === writes ? answer : askForLatest(ask);
+/** Sends a request, and repeats it if something was written meanwhile, since the response may be older than the write. */
+export async function askForLatest<Response>(request: () => Promise<Response>): Promise<Response> {
+  const countBefore = writeCount;
+  const response = await request();
+  return countBefore === writeCount ? response : askForLatest(request);
 }

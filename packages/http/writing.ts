@@ -1,6 +1,6 @@
 import type { HttpClientRequest } from './core';
 
-/** A request that changes something: sent to its end, also when the user leaves at once. */
+/** Describes a request that changes something. It completes even if the user closes the screen at once. */
 export const writing = (request: HttpClientRequest): HttpClientRequest => ({
   method: 'POST',
   ...request,

@@ -30,8 +30,8 @@ function Screen({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: R
   );
 }
 
-function HeldForm({ putSignAway }: HeldFormProps) {
-  useStepBack(true, putSignAway);
+function HeldForm({ hideSpinner }: HeldFormProps) {
+  useStepBack(true, hideSpinner);
   return null;
 }
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { QueryPagingList } from './paged-list';
 
 type CardListProps<Row> = Omit<QueryPagingProps<Row>, 'keyExtractor' | 'contentContainerStyle'> & {
-  /** What tells a record from the others; its place in the list without it. */
+  /** Returns the unique id of a record. Defaults to its position in the list. */
   idOf?: (row: Row) => string | number;
 };
 
-/** The paged list of a page of cards. */
+/** Paged list whose rows are cards. */
 export function CardList<Row>({ idOf, ...list }: CardListProps<Row>) {
   return (
     <QueryPagingList

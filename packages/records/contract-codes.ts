@@ -1,4 +1,4 @@
-/** Codes that are their own names. */
+/** Creates an enum whose values equal their names. */
 const codes = <Code extends string>(...names: Code[]) =>
   Object.fromEntries(names.map(name => [name, name])) as { [Name in Code]: Name };
 
@@ -26,7 +26,7 @@ export const ContractStatusEnum = codes(
 );
 export type ContractStatusEnum = keyof typeof ContractStatusEnum;
 
-/** How a contract stands for its supplier. */
+/** Statuses of a contract that its supplier can see. */
 export const SupplierContractStatus = codes(
   'CONFIRMING',
   'CONFIRM_REJECTION',
@@ -46,18 +46,18 @@ export type ProcessNodeStatusEnum = keyof typeof ProcessNodeStatusEnum;
 export const ContractSignWayEnum = codes('ONLINE', 'OFFLINE');
 export type ContractSignWayEnum = keyof typeof ContractSignWayEnum;
 
-/** Steps of a contract's life. */
+/** Phases of a contract. */
 export const ContractNodeEnum = codes('CONFIRMATION', 'SIGNATURE', 'PERFORMANCE', 'TERMINATION', 'ABOLISH', 'ARCHIVE');
 export type ContractNodeEnum = keyof typeof ContractNodeEnum;
 
-/** The purchasing system that a contract comes from. */
+/** Purchasing system in which a contract was created. */
 export const ContractSource = codes('CENTRALIZED_PURCHASING_V1', 'CENTRALIZED_PURCHASING_V2');
 export type ContractSource = keyof typeof ContractSource;
 
 export const CONTRACT_SIGN_TYPE = codes('MAJOR_CONTRACT', 'CHANGE_CONTRACT', 'SUPPLEMENTARY_PACT');
 export type CONTRACT_SIGN_TYPE = keyof typeof CONTRACT_SIGN_TYPE;
 
-/** What a right to see or to sign is for: the contract or its termination. */
+/** Documents for which Bexmont grants the right to view or sign: the contract or its termination. */
 export const BEXMONT_AUTH_TYPE = codes('COMPLETE_SIGNATURE', 'TERMINATED_CONTRACT');
 export type BEXMONT_AUTH_TYPE = keyof typeof BEXMONT_AUTH_TYPE;
 

@@ -6,17 +6,18 @@ import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export type DetailLoaderOptions = {
-  /** Milliseconds that a user waits for the first answer; a later one still takes the failure's place. */
+  /** Milliseconds after which the first load shows an error. A response that arrives later is still shown. */
   timeLimit?: number;
-  /** Whether others change the record too, so that it is loaded anew each time the user comes back to it. */
+  /** Whether to reload each time the user comes back, for records that other people change too. */
   onFocus?: boolean;
 };
 
 /**
- * Loads the record of a detail screen. The result goes to `Query`, which shows the waiting sign, the failure with a way
- * to try again, or the page. An answer without a record is a failure. The record stays in sight while it is asked for
- * anew, by `refetch` or after a write, also when that fails, which is told in passing. Nobody hears of a failure when he
- * hasn't asked for it and nothing has been written since. Of several loads under way the one begun last counts.
+ * Loads the record of a detail screen, and reloads it after each write. Pass the result to `Query`, which shows the spinner,
+ * the error or the page. A response without a record is an error.
+ *
+ * The record stays visible during a reload. A failed reload only shows a toast, and only if the user requested it or
+ * something has been written.
  */
 export function useDetailLoader<Detail>(
   load: () => Promise<Detail | null | undefined>,
@@ -26,20 +27,20 @@ export function useDetailLoader<Detail>(
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
-  const writesKnown = useRef(countWrites());
-  const [isMissed, setMissed] = useState(false);
+  const writeCount = useRef(countWrites());
+  const [showsReloadError, setShowsReloadError] = useState(false);
 
-  /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
+  /** Returns whether the record has been reloaded. Never rejects: the state contains the error. */
   const refetch = useFollowWrites(
-    async isAsked => {
+    async isByUser => {
       setAttempt(attempt + 1);
       return run(() => askForLatest(loadRecord)).then(
         () => {
-          writesKnown.current = countWrites();
+          writeCount.current = countWrites();
           return true;
         },
         () => {
-          setMissed(isAsked || writesKnown.current !== countWrites());
+          setShowsReloadError(isByUser || writeCount.current !== countWrites());
           return false;
         },
       );
@@ -57,7 +58,7 @@ export function useDetailLoader<Detail>(
   useEffect(() => void start(), []);
 
   const isMissing = state.data === undefined;
-  useReloadFailure(isMissing || !isMissed ? null : state.error);
+  useReloadFailure(!isMissing && showsReloadError ? state.error : null);
 
   const isWaiting = state.loading && isMissing;
   useEffect(() => {
@@ -71,7 +72,7 @@ export function useDetailLoader<Detail>(
     data: state.data,
     loading: isWaiting && !isOverdue,
     error: isOverdue ? new Error('网络请求超时，请重试') : isMissing ? state.error : null,
-    /** For a pull-down. */
+    /** State of a pull-to-refresh control. */
     refreshing: state.loading && !isWaiting,
     refetch,
   };

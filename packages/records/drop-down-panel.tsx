@@ -7,15 +7,15 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export type DropDownPanelProps = {
   isVisible: boolean;
-  /** Gives the panel's content, which closes the panel itself when something is chosen. */
+  /** Renders the content, which should call `hide` when the user selects something. */
   render: () => ReactNode;
-  /** A press beside the content, or the back key. */
+  /** Called after a press outside the content, or on the back key. */
   hide: () => void;
-  /** False leaves a press beside the content without effect. */
+  /** Whether a press outside the content closes the panel. */
   closesOutside?: boolean;
 };
 
-/** Slides its content down over the top of its parent and dims the rest. */
+/** Panel that slides down over its parent and dims the area below. */
 export function DropDownPanel({ isVisible, ...panel }: DropDownPanelProps) {
   return isVisible && <SlidingPanel {...panel} />;
 }

@@ -3,13 +3,13 @@ export type FilterItem = { key: string | number; label: string; value?: unknown 
 export type FilterHeaderItem = {
   key: string | number;
   label: string;
-  /** Colour of the label while its panel is closed. */
+  /** Label colour while the panel is closed. */
   headerTitleColor?: string;
 };
 
 export type FilterGroup = { groupLabel?: string; data: FilterItem[] };
 
-/** What the open panel is given by the bar. */
+/** Props that the filter bar passes to its open panel. */
 export type FilterPanelProps = {
   dataSource?: unknown;
   selectColor?: string;

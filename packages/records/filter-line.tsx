@@ -9,16 +9,16 @@ import { type FilterItem, type FilterPanelProps, isSelected } from './filter-ite
 
 export type FilterLineProps = FilterPanelProps &
   Pick<ScrollViewProps, 'style' | 'contentContainerStyle'> & {
-    /** What a screen reader calls the list. */
+    /** Name of the list for screen readers. */
     title?: string;
     dataSource?: FilterItem[];
     selectedItems?: FilterItem[];
     onPress?: (item: FilterItem, hide: FilterPanelProps['hide'], index: number) => void;
-    /** Whether a check mark stands beside what is selected. */
+    /** Whether selected items have a check mark. */
     withMark?: boolean;
   };
 
-/** A panel with one choice a row. */
+/** Filter panel with one option per row. */
 export function FilterLine({
   title = '筛选',
   dataSource,

@@ -6,7 +6,7 @@ const tabs = [
   { key: 2, name: '计划', children: <input aria-label="二" /> },
 ];
 
-test('the body follows the pressed tab and the given key, and keeps what happened in it', () => {
+test('shows the content of the pressed or given tab, and keeps the state of the others', () => {
   const onTabChange = jest.fn();
   const { rerender } = render(<HomeTabs tabs={tabs} defaultActiveKey={1} onTabChange={onTabChange} />);
   const visible = () => screen.getAllByRole('textbox').map(field => field.getAttribute('aria-label'));

@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 type HomeTabsProps<Key> = {
   tabs: { key: Key; name: string; children?: ReactNode }[];
-  /** The tab that becomes active whenever this changes. */
+  /** Initial tab. When this changes, that tab becomes active. */
   defaultActiveKey?: Key;
   /** Called with the key of a pressed tab. */
   onTabChange?: (key: Key) => void;
@@ -16,6 +16,7 @@ type HomeTabsProps<Key> = {
   tabItemTextStyle?: StyleProp<TextStyle>;
 };
 
+/** Row of tabs with their contents. A content is mounted when its tab is first opened. */
 export function HomeTabs<Key extends string | number>({
   tabs,
   defaultActiveKey,
@@ -24,12 +25,12 @@ export function HomeTabs<Key extends string | number>({
   tabItemStyle,
   tabItemTextStyle,
 }: HomeTabsProps<Key>) {
-  const [followed, setFollowed] = useState(defaultActiveKey);
+  const [lastDefaultKey, setLastDefaultKey] = useState(defaultActiveKey);
   const [activeKey, setActiveKey] = useState(defaultActiveKey);
-  // A body that has been shown stays, hidden, with what happened in it.
+  // Contents of inactive tabs are hidden instead of unmounted, which keeps their state.
   const [opened, setOpened] = useState<Key[]>([]);
-  if (followed !== defaultActiveKey) {
-    setFollowed(defaultActiveKey);
+  if (lastDefaultKey !== defaultActiveKey) {
+    setLastDefaultKey(defaultActiveKey);
     setActiveKey(defaultActiveKey);
   }
   if (activeKey !== undefined && !opened.includes(activeKey)) setOpened([...opened, activeKey]);
@@ -51,7 +52,7 @@ export function HomeTabs<Key extends string | number>({
                 key={key}
                 role="tab"
                 aria-selected={isActive}
-                hitSlop={{ top: reach, bottom: reach }}
+                hitSlop={{ top: EXTRA_TOUCH_HEIGHT, bottom: EXTRA_TOUCH_HEIGHT }}
                 onPress={() => {
                   setActiveKey(key);
                   onTabChange?.(key);
@@ -75,13 +76,13 @@ export function HomeTabs<Key extends string | number>({
   );
 }
 
-/** A pill is low: it takes a tap beyond its edges, for which the strip reaches over its neighbours, the body included. */
-const reach = 10;
+/** Extends the area of a tab above and below its edges, since it is too low for a finger. */
+const EXTRA_TOUCH_HEIGHT = 10;
 
 const styles = StyleSheet.create({
   strip: { zIndex: 1 },
-  bar: { flexGrow: 0, marginVertical: -reach },
-  pills: { gap: 4, paddingVertical: reach },
+  bar: { flexGrow: 0, marginVertical: -EXTRA_TOUCH_HEIGHT },
+  pills: { gap: 4, paddingVertical: EXTRA_TOUCH_HEIGHT },
   pill: {
     justifyContent: 'center',
     height: 24,

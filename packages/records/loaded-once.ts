@@ -3,50 +3,50 @@ import { useToken, watchSignIn } from '@pelloq/http/session';
 import { createContext, use, useEffect } from 'react';
 
 type Source<Value> = {
-  /** What the phone keeps; undefined until it has been loaded. */
+  /** The stored value; undefined until it has been loaded. */
   value: Value | undefined;
-  /** Loads it, with requests that are sent to their end. */
+  /** Loads and stores the value. Its requests must complete even if the screen closes (`allowCancel: false`). */
   load: () => Promise<unknown>;
 };
 
 export type LoadedOnce<Value> = ReturnType<typeof loadedOnce<Value>>;
 
 /**
- * For what is loaded with the sign-in, or once by a feature, and what its screens then go by. `withLoaded` lets a screen
- * begin when it is there. `nobodys` is the value while nobody is signed in.
+ * Creates the hooks for a value that is loaded once and used by many screens, such as the user's rights. Wrap screens that
+ * need it in `withLoaded`. `signedOutValue` applies while no user is signed in.
  */
-export function loadedOnce<Value>(useSource: () => Source<Value>, nobodys: Value) {
+export function loadedOnce<Value>(useSource: () => Source<Value>, signedOutValue: Value) {
   const Loaded = createContext<Value | undefined>(undefined);
-  let underWay: { answer: Promise<unknown>; isSameSignIn: () => boolean } | undefined;
+  let pending: { response: Promise<unknown>; isSameSignIn: () => boolean } | undefined;
 
-  /** Who asks while it is being loaded gets the same answer. */
+  /** Returns a function that loads the value. Simultaneous calls share one request. */
   const useShared = (load: Source<Value>['load']) =>
     useStable(() => {
-      if (underWay?.isSameSignIn()) return underWay.answer;
+      if (pending?.isSameSignIn()) return pending.response;
       const isSameSignIn = watchSignIn();
-      const answer = load().finally(() => {
-        if (underWay?.answer === answer) underWay = undefined;
+      const response = load().finally(() => {
+        if (pending?.response === response) pending = undefined;
       });
-      underWay = { answer, isSameSignIn };
-      return answer;
+      pending = { response, isSameSignIn };
+      return response;
     });
 
   return {
     Loaded,
 
-    /** Gives the function that loads it anew. */
+    /** Returns a function that reloads the value. */
     useLoad: () => useShared(useSource().load),
 
-    /** The value, in a screen that waits for it. */
+    /** Returns the value, in a screen that is wrapped in `withLoaded`. */
     useValue() {
       const value = use(Loaded);
-      if (value === undefined) throw new Error('This may not have been loaded yet: wrap its screen in `withLoaded`.');
+      if (value === undefined) throw new Error('The value may not have loaded yet: wrap the screen in `withLoaded`.');
       return value;
     },
 
     /**
-     * For a screen that can show something without the value: `data` is undefined until it is there. Where it is missing
-     * it is asked for again each time the user comes to the screen.
+     * Returns the value with its loading state, for screens that can render without it. A missing value is requested again
+     * each time the user opens the screen.
      */
     useQuery() {
       const { value, load } = useSource();
@@ -62,12 +62,12 @@ export function loadedOnce<Value>(useSource: () => Source<Value>, nobodys: Value
       }, [isMissing, isInSight, refetch]);
 
       return isMissing
-        ? { data: undefined, loading: state.loading, error: state.error ?? unusable, refetch }
-        : { data: value ?? nobodys, loading: false, error: null, refetch };
+        ? { data: undefined, loading: state.loading, error: state.error ?? noValueError, refetch }
+        : { data: value ?? signedOutValue, loading: false, error: null, refetch };
     },
   };
 }
 
 const ignore = () => {};
-/** What came holds no value. */
-const unusable = new Error('');
+/** Used if the request succeeded without a value. */
+const noValueError = new Error('');

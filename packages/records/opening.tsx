@@ -8,44 +8,44 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
- * For what must be asked for before it can open, such as a file whose address is signed anew each time. One opens at a
- * time, with a waiting sign at once; nothing does once the user has gone on, and a failure says why. `find` gives what
- * `show` needs, or nothing when there is nothing to open. Works outside of screens too.
+ * Returns a function that opens something that must be requested first, such as a file with a signed URL. `request` returns
+ * what `show` opens, or nothing, in which case `missingMessage` is shown. Meanwhile there is a spinner, and nothing else
+ * opens. If the user has left the screen by then, nothing happens.
  */
 export function useOpening<Args extends unknown[], Target>(
-  find: (...args: Args) => Promise<Target | null | undefined>,
+  request: (...args: Args) => Promise<Target | null | undefined>,
   show: (target: Target, ...args: Args) => unknown,
-  missing = '文件地址错误',
+  missingMessage = '文件地址错误',
 ) {
   const latest = useRef<Opening>(undefined);
-  const [shown, setShown] = useState<Opening>();
+  const [loading, setLoading] = useState<Opening>();
 
   useEffect(() => {
-    if (!shown) return;
-    const sign = showOverlay(<WaitingSign />);
-    return () => hideOverlay(sign);
-  }, [shown]);
+    if (!loading) return;
+    const spinner = showOverlay(<Spinner />);
+    return () => hideOverlay(spinner);
+  }, [loading]);
 
   return async (...args: Args) => {
-    // Another screen may open something of its own: what was asked for before has been given up.
-    if (latest.current?.isStillThere()) return;
-    const opening = { isStillThere: watchScreen() };
+    // A request of a screen that the user has left doesn't block this one.
+    if (latest.current?.isSameScreen()) return;
+    const opening = { isSameScreen: watchScreen() };
     latest.current = opening;
-    setShown(opening);
-    const [target, failure] = await find(...args).then(
+    setLoading(opening);
+    const [target, failure] = await request(...args).then(
       found => [found, undefined] as const,
       (error: Error) => [undefined, error] as const,
     );
     if (latest.current !== opening) return;
-    setShown(undefined);
+    setLoading(undefined);
     try {
-      if (!opening.isStillThere()) return;
+      if (!opening.isSameScreen()) return;
       if (target) {
         // Another app, such as the phone's own viewer, takes its time to come.
         holdPresses();
         await show(target, ...args);
       } else if (!wasTold(failure)) {
-        Toast.fail(messageOf(failure ?? missing, missing));
+        Toast.fail(messageOf(failure ?? missingMessage, missingMessage));
       }
     } finally {
       if (latest.current === opening) latest.current = undefined;
@@ -53,21 +53,21 @@ export function useOpening<Args extends unknown[], Target>(
   };
 }
 
-/** Keeps presses from the open screen until something is there that belongs to it. The back key still leads away. */
-export function holdScreen(until: Promise<unknown>) {
-  const sign = showOverlay(<WaitingSign holds />);
-  const hide = () => hideOverlay(sign);
-  until.then(hide, hide);
+/** Blocks the current screen and shows a spinner until the promise settles. The back key still works. */
+export function holdScreen(promise: Promise<unknown>) {
+  const spinner = showOverlay(<Spinner isBlocking />);
+  const hide = () => hideOverlay(spinner);
+  promise.then(hide, hide);
 }
 
-/** Tells whether the user is on the screen that it was asked for on. */
-type Opening = { isStillThere: () => boolean };
+/** `isSameScreen` checks whether the user is still on the screen where the request was made. */
+type Opening = { isSameScreen: () => boolean };
 
-function WaitingSign({ holds = false }) {
-  useHeldPresses(holds);
+function Spinner({ isBlocking = false }) {
+  useHeldPresses(isBlocking);
   return (
-    <View collapsable={false} style={StyleSheet.absoluteFill} pointerEvents={holds ? 'auto' : 'none'}>
-      <PrimaryLoading atOnce={!holds} />
+    <View collapsable={false} style={StyleSheet.absoluteFill} pointerEvents={isBlocking ? 'auto' : 'none'}>
+      <PrimaryLoading atOnce={!isBlocking} />
     </View>
   );
 }

@@ -10,17 +10,17 @@ import { useTabsInSight } from './tabs-in-sight';
 export type PageIndicatorProps<Item> = {
   data: readonly Item[];
   textExtractor: (item: Item) => string;
-  /** The highlighted item; the strip keeps no choice of its own. */
+  /** Index of the highlighted item. It doesn't change by itself when an item is pressed. */
   activeIndex?: number;
   onItemPress?: (item: Item, index: number) => void;
-  /** Whether a bar marks the highlighted item. */
+  /** Whether the highlighted item has a bar below it. */
   showIndicator?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   activeTitleStyle?: StyleProp<TextStyle>;
 };
 
-/** A strip of tabs that scrolls sideways. */
+/** Row of tabs that scrolls horizontally. */
 export function PageIndicator2<Item>({
   data,
   textExtractor,
@@ -68,7 +68,7 @@ export function PageIndicator2<Item>({
   );
 }
 
-/** The same strip with its first item highlighted from the start. */
+/** Like `PageIndicator2`, but highlights the first item by default. */
 export function PageIndicator<Item>({ activeIndex = 0, ...props }: PageIndicatorProps<Item>) {
   return <PageIndicator2 {...props} activeIndex={activeIndex} />;
 }

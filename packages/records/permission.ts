@@ -1,4 +1,4 @@
 import { createRef } from 'react';
 
-/** The app's one "no permission" page, filled while it is mounted. `show` gives whether the user gets to see it. */
+/** The app's "no permission" page, set while it is mounted. `show` returns whether the page will be shown. */
 export const permissionModalRef = createRef<{ show: () => boolean }>();

@@ -5,27 +5,28 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export type RecordRow = [label: string, value?: string | number | null, behind?: ReactNode];
+/** Row of a card. `action` is rendered after the value, such as a button. */
+export type RecordRow = [label: string, value?: string | number | null, action?: ReactNode];
 
 type RecordCardProps = {
-  /** Null for a record whose name stands in one of its rows. */
+  /** Null if one of the rows contains the record's name. */
   title: string | null | undefined;
   titleLines?: number;
-  /** At the right of the title. */
+  /** Rendered to the right of the title. */
   tag?: ReactNode;
-  /** Those that are false are left out. */
+  /** Rows that are false are omitted. */
   rows: (RecordRow | false)[];
-  /** As many as they need without it. */
+  /** Maximum number of lines of a value. Unlimited by default. */
   valueLines?: number;
-  /** Stands for a missing title or value. */
+  /** Replaces a missing title or value. */
   empty?: string;
-  /** Runs wherever the card is pressed, except on what `children` do with a press themselves. */
+  /** Called when the card is pressed, except on a button. */
   onPress?: () => void;
-  /** Side by side below the rows, from the right. */
+  /** Buttons in a right-aligned row below the others. */
   children?: ReactNode;
 };
 
-/** A record in a list. */
+/** Card that shows a record in a list. */
 export function RecordCard({
   title,
   titleLines = 2,
@@ -37,10 +38,10 @@ export function RecordCard({
   children,
 }: RecordCardProps) {
   const shown = rows.filter(row => row !== false);
-  // Values stand below each other. A label of more characters pushes its own value alone.
-  const column = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
-  // No button may hold another: beside those of the rows, the heading stands for the record.
-  const hasButtons = shown.some(([, , behind]) => behind);
+  // Aligns the values. Only labels of more than seven characters shift their own value.
+  const labelWidth = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
+  // Buttons can't be nested, so with buttons in the rows, only the heading is a button that opens the record.
+  const hasButtons = shown.some(([, , action]) => action);
   const heading = title !== null && (
     <View style={styles.heading}>
       <Text numberOfLines={titleLines} style={styles.title}>
@@ -52,13 +53,13 @@ export function RecordCard({
   const summary = (
     <>
       {onPress && hasButtons ? <Touchable onPress={onPress}>{heading}</Touchable> : heading}
-      {shown.map(([label, value, behind]) => (
+      {shown.map(([label, value, action]) => (
         <View key={label} style={styles.row}>
-          <Text style={[styles.label, { minWidth: column }]}>{label}</Text>
-          <Text numberOfLines={valueLines} style={[styles.value, !behind && styles.fill]}>
+          <Text style={[styles.label, { minWidth: labelWidth }]}>{label}</Text>
+          <Text numberOfLines={valueLines} style={[styles.value, !action && styles.fill]}>
             {value === undefined || value === null || value === '' ? empty : value}
           </Text>
-          {behind}
+          {action}
         </View>
       ))}
     </>
@@ -74,7 +75,7 @@ export function RecordCard({
     );
   }
   return (
-    // A screen reader finds what is inside of it: the record as one button, and those below it.
+    // Not accessible, so that screen readers find the buttons inside: one for the record, and those below it.
     <Touchable accessible={false} pressedStyle={null} onPress={onPress} style={[styles.card, styles.pressable]}>
       <Touchable
         accessible={!hasButtons}
@@ -89,14 +90,14 @@ export function RecordCard({
   );
 }
 
-/** Stands around a button of a card that can be disabled: a press on that one would open the record. */
+/** Wraps a button of a card that can be disabled. Without it, a press on the disabled button opens the record. */
 export const CardAction = ({ children }: { children: ReactNode }) => (
   <Touchable accessible={false} pressedStyle={null} style={styles.action}>
     {children}
   </Touchable>
 );
 
-/** The foot of a card that leads to the whole record. */
+/** Link at the bottom of a card that opens the whole record. */
 export const CardLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={[cardFoot, styles.link]}>
     <Text style={styles.linkText}>{title}</Text>
@@ -107,10 +108,10 @@ export const CardLink = ({ title, onPress }: { title: string; onPress: () => voi
 const rowSize = 13;
 const padding = 14;
 
-// Without a least width of nothing, a browser makes a text as wide as its longest word.
+// Without `minWidth: 0`, browsers make a text at least as wide as its longest word.
 const styles = StyleSheet.create({
   card: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding, borderRadius: 8, backgroundColor: Colors.White },
-  // A mouse that drags the page would mark texts instead.
+  // Otherwise, dragging the page with a mouse selects text.
   pressable: { userSelect: 'none' } as object,
   summary: { gap: 7 },
   heading: { flexDirection: 'row', gap: 8, marginBottom: 2 },
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
   },
   action: { flexShrink: 1 },
-  // A phone gives no heed to the margin of what its row centres.
+  // Phones ignore the negative margin of centred children, so this one isn't centred.
   foot: { alignSelf: 'flex-start', width: '100%', marginBottom: -padding },
   link: {
     flexDirection: 'row',
@@ -147,5 +148,5 @@ const styles = StyleSheet.create({
   linkText: { fontSize: rowSize, color: Colors.PrimaryFontColor },
 });
 
-/** The look of what ends a card: below a line of its own, all across the card and down to its edge. */
+/** Style of a footer that fills the bottom of a card, below a dividing line. */
 export const cardFoot = [DivideBorderStyles.top, styles.foot];

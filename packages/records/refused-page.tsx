@@ -6,14 +6,18 @@ import { useEffect } from 'react';
 type RefusedPageProps = { error: Error | undefined; onRetry: () => void };
 
 /**
- * As `renderError` of a paged list. Services also refuse who has no such records: the list is empty then, and the reason
- * told in passing. Only a request that failed can be tried again.
+ * Error view of a paged list, for its `renderError`. Some services return an error to users without any records: then the
+ * list looks empty, and the reason is a toast. Other errors are shown with a retry button.
  */
 export function RefusedPage({ error, onRetry }: RefusedPageProps) {
-  const refusal = isRequestFailure(error) ? undefined : error;
+  const serviceError = isRequestFailure(error) ? undefined : error;
   useEffect(() => {
-    if (refusal) Toast.fail(messageOf(refusal, ''));
-  }, [refusal]);
+    if (serviceError) Toast.fail(messageOf(serviceError, ''));
+  }, [serviceError]);
 
-  return refusal ? <QueryError status="normal" onRetry={onRetry} /> : <QueryError error={error} onRetry={onRetry} />;
+  return serviceError ? (
+    <QueryError status="normal" onRetry={onRetry} />
+  ) : (
+    <QueryError error={error} onRetry={onRetry} />
+  );
 }

@@ -10,10 +10,10 @@ function show() {
 
   return {
     stored: () => [result.current.menus, result.current.orgCode],
-    async load(name: 'getMenus' | 'getOrgCode', body: unknown, beforeAnswer?: () => void) {
+    async load(name: 'getMenus' | 'getOrgCode', body: unknown, beforeResponse?: () => void) {
       const settled = jest.fn();
       await act(async () => void result.current[name]().then(settled, (error: Error) => settled(error.message)));
-      beforeAnswer?.();
+      beforeResponse?.();
       await act(async () => requests.at(-1)?.answer(body));
       return settled.mock.lastCall?.[0];
     },
@@ -24,7 +24,7 @@ beforeEach(() => {
   for (const key of KeyValueStorage.getAllKeys()) KeyValueStorage.removeItem(key);
 });
 
-test('rights and organisation code follow the last successful answers', async () => {
+test('stores the rights and the organisation code of the last successful responses', async () => {
   const { stored, load } = show();
   expect(stored()).toEqual([[], '']);
 
@@ -42,17 +42,17 @@ test('rights and organisation code follow the last successful answers', async ()
   expect(stored()).toEqual([[], '']);
 });
 
-test('who has no organisation may be refused its code; a code that is known stays', async () => {
+test('accepts an error for users without an organisation, and keeps a stored code', async () => {
   const { stored, load } = show();
-  const refusal = { success: false, message: '未查询到组织', data: null };
-  expect(await load('getOrgCode', refusal)).toBe('获取组织成功');
+  const error = { success: false, message: '未查询到组织', data: null };
+  expect(await load('getOrgCode', error)).toBe('获取组织成功');
   expect(KeyValueStorage.getItem('ORGANIZATION_MERRIDAN_CODE')).toBe('');
   await load('getOrgCode', { data: '000100010001' });
-  await load('getOrgCode', refusal);
+  await load('getOrgCode', error);
   expect(stored()).toEqual([[], '000100010001']);
 });
 
-test("an answer for the user before doesn't become the next one's", async () => {
+test('does not store a response for the previous user', async () => {
   const { stored, load } = show();
   const signInAgain = () => KeyValueStorage.setItem(KEYS_USER_TOKEN, '{"accToken":"other"}');
   expect(await load('getMenus', { success: true, data: ['member'] }, signInAgain)).toBe('获取权限失败');

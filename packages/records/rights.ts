@@ -11,7 +11,7 @@ export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
 export const menuPath = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
 export const orgCodePath = '/api/quarn/v1/mobile/home/getMerridanOrgCode';
 
-/** The user's menu rights and organisation code: kept in the store, loaded on request. */
+/** Provides the user's menu rights and organisation code from the storage, and functions that reload them. */
 export function useUserMenus() {
   const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', jsonLike(['']));
   const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
@@ -34,16 +34,16 @@ export function useUserMenus() {
     setMenus,
     clearMenus: () => KeyValueStorage.removeItem(KEYS_USSER_MENU),
     getMenus: async () => {
-      const { data, refusal } = await load(requestMenus, '获取权限失败');
-      if (!data && refusal) throw new Error(refusal.message || '获取权限失败');
+      const { data, error } = await load(requestMenus, '获取权限失败');
+      if (!data && error) throw new Error(error.message || '获取权限失败');
       setMenus(data ?? []);
       return '获取权限成功';
     },
     getOrgCode: async () => {
-      const { data, refusal } = await load(requestOrgCode, '获取组织失败');
-      // Users without an organisation may be refused.
-      const known = refusal && KeyValueStorage.getItem(ORGANIZATION_MERRIDAN_CODE);
-      KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, data ?? known ?? '');
+      const { data, error } = await load(requestOrgCode, '获取组织失败');
+      // The service may return an error for users without an organisation.
+      const previous = error && KeyValueStorage.getItem(ORGANIZATION_MERRIDAN_CODE);
+      KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, data ?? previous ?? '');
       return '获取组织成功';
     },
   };
@@ -54,22 +54,22 @@ export const menuRights = loadedOnce<string[]>(() => {
   return { value, load: useUserMenus().getMenus };
 }, []);
 
-/** The code of the user's organisation, which is empty for users without one. */
+/** Code of the user's organisation, or an empty string for users without one. */
 export const ownOrgCode = loadedOnce(() => {
   const [value] = useKeyValue(ORGANIZATION_MERRIDAN_CODE);
   return { value, load: useUserMenus().getOrgCode };
 }, '');
 
-/** The organisation that tenders are asked for: the user's own, or else that of the firm. */
+/** Returns the organisation whose tenders are shown: the user's own, or by default the company's. */
 export function useTenderOrgCode() {
   const { data: orgCode } = ownOrgCode.useQuery();
   const { orgMerridanCode = '' } = useMasterDataSettings();
   return orgCode || orgMerridanCode;
 }
 
-async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> }>, failure: string) {
+async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> }>, errorMessage: string) {
   const isSameSignIn = watchSignIn();
-  const { data: answer } = await request();
-  if (!answer || !isSameSignIn()) throw new Error(failure);
-  return { data: answer.data, refusal: errorByRefusal({ data: answer }) };
+  const { data: body } = await request();
+  if (!body || !isSameSignIn()) throw new Error(errorMessage);
+  return { data: body.data, error: errorByRefusal({ data: body }) };
 }

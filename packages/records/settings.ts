@@ -1,10 +1,10 @@
 import { useApplicationContext } from '@pelloq/application';
 
-/** Codes of the platform's master data, which differ from one deployment to the other. */
+/** Codes of the platform's master data, which are configured for each deployment. */
 type MasterDataSettings = {
-  /** Organisation of the firm that the app is made for, which serves users without one of their own. */
+  /** Organisation of the company that runs the app. Used for users without their own organisation. */
   orgMerridanCode?: string;
-  /** The area whose children are the top level. */
+  /** Code of the area whose children form the top level. */
   areaRootCode?: string;
   [other: string]: unknown;
 };

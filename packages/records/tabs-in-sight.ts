@@ -3,7 +3,7 @@ import type { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** For a row of tabs that scrolls sideways: brings the active one into sight. The tabs tell where their centres are. */
+/** Scrolls a horizontal row of tabs to the active one. Each tab reports its centre with `setCentre`. */
 export function useTabsInSight(activeIndex = -1) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
@@ -18,6 +18,6 @@ export function useTabsInSight(activeIndex = -1) {
   return {
     scroller,
     centres,
-    setCentre: (index: number, x: number) => setCentres(known => ({ ...known, [index]: x })),
+    setCentre: (index: number, x: number) => setCentres(before => ({ ...before, [index]: x })),
   };
 }

@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { loadedOnce } from './loaded-once';
 
-/** The signed-in user's record. */
+/** Profile of the signed-in user. */
 export const userRecord = loadedOnce(() => {
   const { userInfo, refreshUserInfo } = useApplicationContext();
   return { value: userInfo.id === undefined ? undefined : userInfo, load: () => refreshUserInfo() };

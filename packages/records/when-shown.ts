@@ -1,5 +1,5 @@
 import { useStable } from '@pelloq/hooks';
 import { useFocusEffect } from '@react-navigation/native';
 
-/** Runs each time the user comes to the calling screen, the first time too. */
+/** Calls `run` each time the user opens the screen or comes back to it. */
 export const useWhenShown = (run: () => unknown) => useFocusEffect(useStable(() => void run()));

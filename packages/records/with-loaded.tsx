@@ -4,23 +4,23 @@ import { type ComponentType, useState } from 'react';
 import type { LoadedOnce } from './loaded-once';
 
 /**
- * Lets a screen begin only when `needed` is there, and tells when it can't be loaded. A screen that has begun stays, with
- * what was entered in it, also when another one has lost the value since.
+ * Wraps a screen that needs a value of `loadedOnce`. Until it has loaded, the spinner or the error is shown instead. If the
+ * value is removed from the storage later, the screen stays mounted with the user's input.
  */
-export function withLoaded<Value, Props extends object>(needed: LoadedOnce<Value>, Screen: ComponentType<Props>) {
-  return function Waiting(props: Props) {
-    const query = needed.useQuery();
+export function withLoaded<Value, Props extends object>(source: LoadedOnce<Value>, Screen: ComponentType<Props>) {
+  return function ScreenWithValue(props: Props) {
+    const query = source.useQuery();
     const { token } = useToken();
-    const [known, setKnown] = useState({ value: query.data, token });
-    const isNew = query.data !== known.value || token !== known.token;
-    if (query.data !== undefined && isNew) setKnown({ value: query.data, token });
-    const value = query.data ?? (token === known.token ? known.value : undefined);
+    const [last, setLast] = useState({ value: query.data, token });
+    const isNew = query.data !== last.value || token !== last.token;
+    if (query.data !== undefined && isNew) setLast({ value: query.data, token });
+    const value = query.data ?? (token === last.token ? last.value : undefined);
 
     return (
       <Query queryResult={value === undefined ? query : {}}>
-        <needed.Loaded value={value}>
+        <source.Loaded value={value}>
           <Screen {...props} />
-        </needed.Loaded>
+        </source.Loaded>
       </Query>
     );
   };

@@ -7,19 +7,19 @@ import { useFollowWrites, useWrite } from './write';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
-  // Toasts stay until they have been read.
+  // Removes the toasts.
   act(() => jest.runAllTimers());
   jest.useRealTimers();
 });
 
-test('a failure that was worded for developers is told in the words of the button', async () => {
+test('shows the `failed` message instead of an error meant for developers', async () => {
   render(<OverlayHost />);
   const { result } = renderHook(() => useWrite(async () => JSON.parse('<html>'), { failed: '保存失败' }));
   await act(async () => void (await result.current.run()));
   expect(screen.getByRole('alert').textContent).toBe('保存失败');
 });
 
-test('a second press waits for the first; an outcome is told though the screen is gone', async () => {
+test('ignores a second press until the first write has ended, and shows the outcome after the screen has closed', async () => {
   render(<OverlayHost />);
   const ends: ((failure?: Error) => void)[] = [];
   const write = jest.fn(
@@ -44,7 +44,7 @@ test('a second press waits for the first; an outcome is told though the screen i
   expect(screen.getByRole('alert').textContent).toBe('已被他人处理');
 });
 
-test('what is being changed can be changed nowhere else, nor by leaving and coming back', async () => {
+test('blocks writes of the same subject on all screens until the first one has ended', async () => {
   let end = () => {};
   const write = jest.fn(() => new Promise<void>(resolve => (end = resolve)));
   const open = (subject: string) => renderHook(() => useWrite(write, { subject }));
@@ -61,7 +61,7 @@ test('what is being changed can be changed nowhere else, nor by leaving and comi
   expect(write).toHaveBeenCalledTimes(1);
 });
 
-test('what was changed is not changed again before it has been loaded anew, wherever it is shown', async () => {
+test('blocks further writes of a changed record until it has been reloaded, on each screen', async () => {
   const write = jest.fn(async () => {});
   const open = (record: object) =>
     renderHook(shown => useWrite(write, { subject: 'DD-20261001', record: shown }), { initialProps: record });
@@ -80,7 +80,7 @@ test('what was changed is not changed again before it has been loaded anew, wher
 test.each([
   { keepsRows: false, outdated: 1 },
   { keepsRows: true, outdated: 0 },
-])('records load anew after a success, their rows held until then or not (%o), and after a failure', async options => {
+])('reloads records after a success and after a failure (%o)', async options => {
   const reload = jest.fn();
   renderHook(() => useFollowWrites(reload));
   const before = countWrites();
@@ -94,18 +94,18 @@ test.each([
 });
 
 test.each([
-  { of: 'that gives a reason', failure: new Error('附件已失效'), told: '提交失败：附件已失效' },
-  { of: 'without one for users', failure: new Error('Network Error'), told: '提交失败，请稍后重试' },
-  { of: 'that was told before', failure: new AxiosError(''), told: undefined },
-])('a failure $of is told as $told', async ({ failure, told }) => {
+  { kind: 'a reason', failure: new Error('附件已失效'), shown: '提交失败：附件已失效' },
+  { kind: 'a reason for developers', failure: new Error('Network Error'), shown: '提交失败，请稍后重试' },
+  { kind: 'an error that was already shown', failure: new AxiosError(''), shown: undefined },
+])('after $kind shows: $shown', async ({ failure, shown }) => {
   render(<OverlayHost />);
   const options = { failed: '提交失败，请稍后重试', sentence: (reason: string) => `提交失败：${reason}` };
   const { result } = renderHook(() => useWrite(() => Promise.reject(failure), options));
   await act(async () => void (await result.current.run()));
-  expect(screen.queryByRole('alert')?.textContent).toBe(told);
+  expect(screen.queryByRole('alert')?.textContent).toBe(shown);
 });
 
-test('what was entered is asked for again after a failure, once the user is back', async () => {
+test('reopens the form with its values after a failure, once the user is back', async () => {
   const open = jest.fn();
   const reopen =
     (...entered: unknown[]) =>

@@ -3,7 +3,7 @@ import { md5 } from 'js-md5';
 import { KEY_PRIVACY_AGREE, KEYS_USER_TOKEN } from '../session';
 import { createHttpClient, type HttpClientOptions } from './createHttpClient';
 
-// The app's own types know nothing of Node.
+// Node's types aren't part of the app's.
 const { createServer } = jest.requireActual('node:http');
 type Headers = Record<string, string | undefined>;
 type Incoming = { method: string; url: string; headers: Headers };
@@ -52,13 +52,13 @@ function signIn(accToken: string) {
 }
 
 function createClient(options: Partial<HttpClientOptions> = {}) {
-  const told = { tokenInvalid: jest.fn(), onSignInExpired: jest.fn(), onRefused: jest.fn(() => true) };
+  const handlers = { tokenInvalid: jest.fn(), onSignInExpired: jest.fn(), onRefused: jest.fn(() => true) };
   const settings = () => ({ timeout: 0, apikey: 'app-key' });
-  return { ...told, client: createHttpClient({ baseURL, settings, ...told, ...options }) };
+  return { ...handlers, client: createHttpClient({ baseURL, settings, ...handlers, ...options }) };
 }
 
 describe('headers', () => {
-  test('follow consent and sign-in on one and the same client', async () => {
+  test('change with the consent and the sign-in', async () => {
     const { client } = createClient();
     const namesSent = async () => {
       await client.get('/a', { headers: { apikey: 'own', token: 'own' } });
@@ -76,12 +76,12 @@ describe('headers', () => {
     expect(await namesSent()).toMatchObject({ token: 'second' });
   });
 
-  test('carry no trace of a token when nobody is signed in', async () => {
+  test('contain no token while no user is signed in', async () => {
     await createClient().client.get('/a');
     expect([...tokenNames, 'user-scope-type'].filter(name => name in sent[0].headers)).toEqual([]);
   });
 
-  test('go to the own address only, whatever a caller passes', async () => {
+  test('are only sent to the base URL, whatever the caller passes', async () => {
     const { client } = createClient();
     await client.get('//elsewhere.test/a', { baseURL: 'http://elsewhere.test', allowAbsoluteUrls: true });
     expect(sent[0].url).toMatch(/^\/service\//);
@@ -104,7 +104,7 @@ describe('signature', () => {
     expect(query().token).toBe(token);
   });
 
-  test('keeps that of the caller, and stays away from other services', async () => {
+  test('keeps a signature from the caller, and is not added for other services', async () => {
     const settings = (baseUrl: string) => () => ({ timeout: 0, apikey: '', kelbrin: { ...kelbrin, baseUrl } });
     await createClient({ settings: settings(baseURL) }).client.get('/keys', { params: { sign: 'own' } });
     expect(query()).toEqual({ sign: 'own', token: 'kt' });
@@ -117,7 +117,7 @@ describe('signature', () => {
 });
 
 describe('failures', () => {
-  test('reject with a text for the user', async () => {
+  test('reject with a message for the user', async () => {
     const { client } = createClient();
     answer = { status: 500 };
     await expect(client.get('/a')).rejects.toThrow(/^系统错误$/);
@@ -129,7 +129,7 @@ describe('failures', () => {
     log.mockRestore();
   });
 
-  test('the configured time limit holds for calls without their own', async () => {
+  test('include timeouts, whose limit comes from the settings', async () => {
     answer = { status: 0 };
     const { client } = createClient({ settings: () => ({ timeout: 50, apikey: '' }) });
     await expect(client.get('/a')).rejects.toThrow('请求超时');
@@ -139,7 +139,7 @@ describe('failures', () => {
     { body: { desc: '已下线', error_msg: 'x' }, message: '已下线' },
     { body: { error_msg: '无效' }, message: '无效' },
     { body: {}, message: '登录信息已过期\n请重新登录' },
-  ])('401 signs out and says "$message"', async ({ body, message }) => {
+  ])('with status 401 sign out and show "$message"', async ({ body, message }) => {
     signIn('first');
     answer = { status: 401, body };
     const { client, tokenInvalid, onSignInExpired } = createClient();
@@ -149,7 +149,7 @@ describe('failures', () => {
     expect(onSignInExpired.mock.calls).toEqual([[message]]);
   });
 
-  test('401 for an earlier sign-in leaves the present one alone', async () => {
+  test('with status 401 for an earlier sign-in keep the current one', async () => {
     signIn('first');
     answer = { status: 401, before: () => signIn('second') };
     const { client, tokenInvalid, onSignInExpired } = createClient();
@@ -159,7 +159,7 @@ describe('failures', () => {
     expect(onSignInExpired).not.toHaveBeenCalled();
   });
 
-  test('a refusal is told apart from the answer', async () => {
+  test('with code 403 report the missing permission, except for the login', async () => {
     const { client, onRefused } = createClient();
     answer = { body: { code: 403, desc: 'no' } };
     await expect(client.post(loginPath)).resolves.toMatchObject({ data: { desc: 'no' } });

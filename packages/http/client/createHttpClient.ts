@@ -5,31 +5,32 @@ import { deviceHeaders, tokenHeaders } from './headers';
 import { type SigningKeys, signParams } from './signature';
 
 export type HttpSettings = {
-  /** In milliseconds. */
+  /** Milliseconds. */
   timeout: number;
   apikey: string;
-  /** The configuration service; requests to it are signed. */
+  /** The configuration service. Requests to it are signed. */
   kelbrin?: SigningKeys & { baseUrl: string };
 };
 
 export type HttpClientOptions = ErrorHandlers & {
   baseURL: string;
-  /** Read anew for each request, so that the client can stay the same object. */
+  /** Called for each request, so that settings can change without a new client. */
   settings: () => HttpSettings;
   requestHandler?: (request: InternalAxiosRequestConfig) => InternalAxiosRequestConfig;
-  /** Accepted for callers that still pass it; not read. */
+  /** Unused. Other apps still pass it. */
   currentRoute?: string;
 };
 
 export const loginPath = '/api/hesper/v1/login/mobile/appLogin';
 
+/** Creates a client that adds the headers and the signature, and turns failures into errors with a readable message. */
 export function createHttpClient(options: HttpClientOptions): AxiosInstance {
   const { baseURL, settings, requestHandler, onRefused } = options;
   const client = axios.create({ baseURL });
 
   client.interceptors.request.use(request => {
     const { timeout, apikey, kelbrin } = settings();
-    // Whatever a caller passes along: the token goes to this address and no other.
+    // The token must only be sent to this URL, whatever the caller passes.
     request.baseURL = baseURL;
     request.allowAbsoluteUrls = false;
     request.timeout ||= timeout;
@@ -41,12 +42,12 @@ export function createHttpClient(options: HttpClientOptions): AxiosInstance {
   });
 
   client.interceptors.response.use(
-    answer => {
-      // The login screen tells by itself why a sign-in was refused.
-      if (answer.data?.code === 403 && answer.config.url !== loginPath) onRefused?.();
-      return answer;
+    response => {
+      // The login screen shows the reason for a failed login itself.
+      if (response.data?.code === 403 && response.config.url !== loginPath) onRefused?.();
+      return response;
     },
-    failure => Promise.reject(isCancel(failure) ? failure : errorProcess(failure, options)),
+    error => Promise.reject(isCancel(error) ? error : errorProcess(error, options)),
   );
 
   return client;

@@ -6,22 +6,22 @@ import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 
 export type ErrorHandlers = {
-  /** Told of an expired sign-in too, by its status. */
+  /** Also called after an expired sign-in, with the HTTP status. */
   tokenInvalid?: (status: number) => void;
-  /** The user has been signed out and is to be told so and led to the login. */
+  /** Called after the user has been signed out. Shows the message and opens the login. */
   onSignInExpired?: (message: string) => void;
-  /** The user may not do this. Gives whether he is told, now or as soon as that can be shown. */
+  /** Called when the user lacks a permission. Returns whether this is shown, now or later. */
   onRefused?: () => boolean;
 };
 
-/** Turns whatever went wrong into the error that the caller gets, with a text that a user can read. */
+/** Converts a failure to an error with a message for the user. The message is empty if the user was already notified. */
 export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
   const error = toError(failure);
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
 
   if (isAxiosError(failure) && status === 401) {
     if (!isFromEarlierSignIn(failure)) endSignIn(failure, handlers);
-    // The user has been told already.
+    // `onSignInExpired` has notified the user.
     error.message = '';
   } else if (isAxiosError(failure) && status === 403) {
     const { desc, message }: ResponseEnvelope = failure.response?.data ?? {};
@@ -36,7 +36,7 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
   return error;
 }
 
-/** Android tells it as a lost network, and only in the place of the answer what it was. */
+/** Android reports a timeout as a network error, and reveals the cause only in the request's response field. */
 const isTimeout = (error: Error) =>
   error.message.includes('timeout') || (isAxiosError(error) && error.request?._response === 'timeout');
 

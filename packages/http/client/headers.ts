@@ -18,12 +18,12 @@ export function tokenHeaders(given: Headers, apikey: string): Headers {
   };
 }
 
-/** For requests that go past the named clients, such as uploads. */
+/** Provides the headers for requests that don't use a named client, such as uploads. */
 export function useTokenHeaders(apikey: string) {
   return { tokenHeaders: (given: Headers) => tokenHeaders(given, apikey) };
 }
 
-/** Personal data: only for a user who has accepted the privacy terms. */
+/** Returns personal data. Send it only after the user has accepted the privacy terms. */
 export function deviceHeaders(): Headers {
   const { width, height } = windowSize();
   return {
@@ -31,7 +31,7 @@ export function deviceHeaders(): Headers {
     'x-device-id': deviceId(),
     app: 'rivovorovezidav',
     'source-domain': 'merridan_portal',
-    // No answer is marked like this, so that none is taken from a cache.
+    // Never matches an ETag, which prevents cached responses.
     'If-None-Match': String(Date.now()),
   };
 }

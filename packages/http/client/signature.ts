@@ -4,7 +4,7 @@ export type SigningKeys = { token: string; secretKey: string };
 
 type Params = Record<string, unknown>;
 
-/** Adds what the configuration service checks; a `sign` or `token` of the caller stays. */
+/** Adds the signature that the configuration service checks. A `sign` or `token` from the caller is kept. */
 export function signParams(params: Params, keys: SigningKeys): Params {
   const token = params.token ?? keys.token;
   if (params.sign !== undefined) return { ...params, token };
@@ -13,7 +13,7 @@ export function signParams(params: Params, keys: SigningKeys): Params {
   return { ...params, token, sign, timestamp };
 }
 
-/** { b: 2, a: 1, c: undefined } reads a=1&b=2 */
+/** Formats the parameters in alphabetical order: { b: 2, a: 1, c: undefined } becomes a=1&b=2 */
 export function canonicalQuery(params: Params) {
   return Object.keys(params)
     .filter(name => params[name] !== undefined)

@@ -1,15 +1,15 @@
 import axios, { type AxiosInstance } from 'axios';
 import { type Context, createContext, type ReactNode, use } from 'react';
 
-/** Clients by name, each with a base address of its own. */
+/** Clients by name. Each has its own base URL. */
 export type HttpClientMap = Partial<Record<string, AxiosInstance>>;
 
-/** A single client answers to every name. */
+/** A single client is used for all names. */
 type Clients = AxiosInstance | HttpClientMap;
 
 let ClientContext = createContext<Clients | undefined>(undefined);
 
-/** For a host that already provides its clients in a context of its own; to be called before anything is drawn. */
+/** Replaces the context, for host apps that provide the clients in their own one. Call it before the first render. */
 export function setupHttpClientContext(context: Context<Clients>) {
   ClientContext = context as Context<Clients | undefined>;
 }
@@ -18,7 +18,7 @@ export function HttpClientContext({ value, children }: { value: Clients; childre
   return <ClientContext value={value}>{children}</ClientContext>;
 }
 
-/** Gives the client when a request is sent: what a screen never asks for is never made. */
+/** Returns a function instead of the client, since clients are created on first use. */
 export function useNamedClient(name: string | AxiosInstance = 'default'): () => AxiosInstance {
   const clients = use(ClientContext) ?? axios;
   if (typeof name !== 'string') return () => name;

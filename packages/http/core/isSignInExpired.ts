@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
 
-export function isSignInExpired(failure: unknown) {
-  return isAxiosError(failure) && failure.response?.status === 401;
+export function isSignInExpired(error: unknown) {
+  return isAxiosError(error) && error.response?.status === 401;
 }

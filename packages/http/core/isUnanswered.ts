@@ -1,4 +1,4 @@
 import { isAxiosError } from 'axios';
 
-/** Whether a request found no service, as without a network. */
-export const isUnanswered = (failure: unknown) => isAxiosError(failure) && !failure.response;
+/** Whether a request got no response, such as without a network. */
+export const isUnanswered = (error: unknown) => isAxiosError(error) && !error.response;

@@ -1,8 +1,11 @@
 import { wasTold } from './wasTold';
 
-/** What a failure still has to tell a user. Texts without a Chinese character were written for developers. */
-export function messageOf(failure: unknown, otherwise = '系统错误') {
-  if (wasTold(failure)) return '';
-  const message = String((failure as Error | undefined)?.message ?? failure);
-  return /[\u4e00-\u9fff]/.test(message) ? message : otherwise;
+/**
+ * Returns the message to show for an error, or an empty string if the user has already been notified. Messages without
+ * Chinese characters are meant for developers and replaced by the fallback.
+ */
+export function messageOf(error: unknown, fallback = '系统错误') {
+  if (wasTold(error)) return '';
+  const message = String((error as Error | undefined)?.message ?? error);
+  return /[\u4e00-\u9fff]/.test(message) ? message : fallback;
 }

@@ -1,15 +1,15 @@
 export type PathParameters = Record<string, string | number>;
 
-/** A path never names a host: the token goes to the client's own address only. */
+/** Throws if the path contains a host. The token must only be sent to the client's base URL. */
 export function checkPath(path = '') {
   if (/^(http|\/\/|\w+:)/i.test(path)) throw new Error('url 不能包含协议、域名、端口');
 }
 
-/** Fills "/order/:id" with { id: 7 }. */
+/** Replaces the placeholders of a path: "/order/:id" with { id: 7 } becomes "/order/7". */
 export function fillPath(template: string, parameters: PathParameters = {}) {
   return template.replace(/(^|\/):(\w+)/g, (_, slash: string, name: string) => {
     const value = String(parameters[name] ?? '');
-    // Nothing, "." and ".." would lead to another path, and encoding doesn't change that.
+    // An empty value, "." or ".." would change the path, even if encoded.
     if (/^\.{0,2}$/.test(value)) throw new Error(`url 缺少参数：${name}`);
     return slash + encodeURIComponent(value);
   });

@@ -6,7 +6,7 @@ type RequestFields = Omit<
   AxiosRequestConfig,
   'url' | 'method' | 'baseURL' | 'allowAbsoluteUrls' | 'signal' | 'cancelToken'
 > & {
-  /** Values for the placeholders of the path. */
+  /** Values of the path's placeholders. */
   parameters?: PathParameters;
 };
 
@@ -17,25 +17,25 @@ type Target = {
 };
 
 export type RequestDefaults = RequestFields & {
-  /** Whether the call ends with its screen; true unless given. A write that has to arrive takes false. */
+  /** Whether the request is cancelled when its screen closes. Defaults to true; use false for writes. */
   allowCancel?: boolean;
   /**
-   * Whether null fields stay in the answer, for records that go back to a service or into page code as they came.
-   * Otherwise they are undefined, so that defaults catch them.
+   * Whether to keep null fields in the response, for records that are sent back unchanged or passed to page code. By
+   * default they become undefined, so that default values apply.
    */
   keepNulls?: boolean;
 };
 
 export type HttpClientRequest = Target & {
-  /** Key of the client, "default" unless given, or the client itself. */
+  /** Name of the client, or the client itself. Defaults to "default". */
   name?: string | AxiosInstance;
   option?: RequestDefaults;
 };
 
-/** Each field given here replaces that of the request whole. */
+/** Options of a single call. Each field replaces the request's field as a whole; nothing is merged. */
 export type HttpCallOptions = Target & RequestDefaults;
 
-/** What was sent, with the path still unfilled. */
+/** The sent request, whose path still contains the placeholders. */
 export type SentRequest = Target & RequestFields;
 
 export type Exchange<Body> = { resp: AxiosResponse<Body>; req: SentRequest };
@@ -49,8 +49,8 @@ export async function send<Body>(
   checkPath(url);
   const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
   const path = fillPath(url, parameters);
-  // React's strict mode mounts each screen twice in one go. A moment later the first call is cancelled, and only the
-  // second one is sent.
+  // React's strict mode mounts each screen twice. After this pause the first call has been cancelled, and only the second
+  // one is sent.
   await undefined;
   const resp = await client.request<Body>({ ...fields, url: path, method, signal });
   if (!keepNulls) resp.data = withoutNulls(resp.data);

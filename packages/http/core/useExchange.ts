@@ -4,48 +4,48 @@ import { useNamedClient } from './clientContext';
 import { checkPath } from './path';
 import { type Exchange, type HttpCallOptions, type HttpClientRequest, send } from './request';
 
-/** What stands between a call and the network. `screen` is aborted when the calling component goes away. */
+/** Wraps the sending of a request, for example with a cache. `screen` is aborted when the calling component unmounts. */
 export type Through<Body> = (
   send: () => Promise<Exchange<Body>>,
   options: HttpCallOptions,
   screen: AbortSignal,
 ) => Promise<Exchange<Body>>;
 
-/** The call under all request functions. */
+/** Returns the function that sends a request. All other request hooks are built on it. */
 export function useExchange<Body>(request: HttpClientRequest, through?: Through<Body>) {
   checkPath(request.url);
-  const clientOf = useNamedClient(request.name);
-  const screenSignal = useScreenSignal();
+  const getClient = useNamedClient(request.name);
+  const getScreenSignal = useScreenSignal();
 
   return useStable((options: HttpCallOptions = {}) => {
-    const screen = screenSignal();
+    const screen = getScreenSignal();
     const { allowCancel = true } = { ...request.option, ...options };
-    const sendOnce = () => send<Body>(clientOf(), request, options, allowCancel ? screen : undefined);
+    const sendOnce = () => send<Body>(getClient(), request, options, allowCancel ? screen : undefined);
     const call = through ? through(sendOnce, options, screen) : sendOnce();
-    return allowCancel ? whileShown(call, screen) : call;
+    return allowCancel ? settleWhileMounted(call, screen) : call;
   });
 }
 
 function useScreenSignal() {
-  const life = useRef(new AbortController());
-  // A layout effect, so that a life has begun before any effect sends, also when React mounts a component twice.
+  const controller = useRef(new AbortController());
+  // A layout effect runs before the effects that send requests, also when strict mode mounts the component again.
   useLayoutEffect(() => {
-    const own = new AbortController();
-    life.current = own;
-    return () => own.abort();
+    const next = new AbortController();
+    controller.current = next;
+    return () => next.abort();
   }, []);
-  return () => life.current.signal;
+  return () => controller.current.signal;
 }
 
 /**
- * Settles like the call, but never once the screen is gone: none of its handlers runs any more, so nothing is shown
- * and nobody goes back from a screen that isn't there. What waits for it is freed from memory with the call.
+ * Returns a promise that settles like the call, but never after the screen has closed. So no handler shows a message or
+ * navigates back for a screen that no longer exists.
  */
-function whileShown<Value>(call: Promise<Value>, screen: AbortSignal) {
+function settleWhileMounted<Value>(call: Promise<Value>, screen: AbortSignal) {
   return new Promise<Value>((resolve, reject) => {
     call.then(
       value => screen.aborted || resolve(value),
-      failure => screen.aborted || reject(failure),
+      error => screen.aborted || reject(error),
     );
   });
 }

@@ -1,11 +1,11 @@
 import { isAxiosError } from 'axios';
 
-/** A refusal that nobody is told about: its service has nothing to say either. */
+/** An error that is never shown to the user. */
 export class SilentRefusal extends Error {}
 
-/** Whether the app has said already why a request failed, as with an expired sign-in: its caller adds nothing. */
-export const wasTold = (failure: unknown) =>
-  failure instanceof SilentRefusal || (isAxiosError(failure) && failure.message === '');
+/** Whether the user already knows of an error, such as an expired sign-in. The caller then shows no message. */
+export const wasTold = (error: unknown) =>
+  error instanceof SilentRefusal || (isAxiosError(error) && error.message === '');
 
-/** Whether a request failed by itself, rather than being refused by what its service answered. */
-export const isRequestFailure = (failure: unknown) => isAxiosError(failure);
+/** Whether the HTTP request failed. Otherwise the service returned a response that reports a failure. */
+export const isRequestFailure = (error: unknown) => isAxiosError(error);

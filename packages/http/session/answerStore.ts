@@ -1,24 +1,24 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 
 /**
- * Keeps a service's answer under a key. Requests for it and changes of it are numbered as they begin, so that what an
- * earlier one brings doesn't take the place of what a later one has brought.
+ * Stores a service's response under a key, and ignores responses to requests that are older than the stored one. Call
+ * `begin` before a request, and pass its result to `keep`.
  */
-export function createAnswerStore<Answer>(key: string) {
-  let begun = 0;
-  let kept = 0;
+export function createAnswerStore<Response>(key: string) {
+  let lastRequest = 0;
+  let storedRequest = 0;
 
   function begin() {
-    begun += 1;
-    return begun;
+    lastRequest += 1;
+    return lastRequest;
   }
 
   return {
     begin,
-    keep(answer: Answer, step = begin()) {
-      if (step < kept) return;
-      kept = step;
-      KeyValueStorage.setItem(key, JSON.stringify(answer));
+    keep(response: Response, request = begin()) {
+      if (request < storedRequest) return;
+      storedRequest = request;
+      KeyValueStorage.setItem(key, JSON.stringify(response));
     },
   };
 }

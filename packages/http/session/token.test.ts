@@ -2,7 +2,7 @@ import { KeyValueStorage } from '@pelloq/platform/storage';
 import { act, renderHook } from '@testing-library/react';
 import { KEYS_USER_TOKEN, useToken } from './token';
 
-test('every reader follows the stored token', () => {
+test('returns the stored token to all components', () => {
   const { result } = renderHook(useToken);
   const { result: other } = renderHook(useToken);
   expect(result.current).toMatchObject({ token: undefined, isLogin: false });

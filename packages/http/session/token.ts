@@ -1,9 +1,9 @@
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 
-/** Where the tokens of the app's sign-in are kept. The approval center has a key of this name, with a value of its own. */
+/** Storage key of the sign-in's tokens. The approval center has a constant of the same name, with another value. */
 export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
 
-/** Stored exactly while a user is signed in. */
+/** Tokens of the signed-in user, removed from the storage on sign-out. */
 export type UserToken = { accToken: string; palvexToken: string };
 
 const parseToken = jsonLike<UserToken>({ accToken: '', palvexToken: '' });
@@ -22,10 +22,10 @@ export function useToken() {
 }
 
 /**
- * Tells later whether the same sign-in still holds: an answer asked for by one user must not be stored for whoever has
- * signed in since.
+ * Returns a function that checks whether the same user is still signed in. A response must not be stored for another user
+ * who has signed in meanwhile.
  */
 export function watchSignIn() {
-  const atFirst = KeyValueStorage.getItem(KEYS_USER_TOKEN);
-  return () => KeyValueStorage.getItem(KEYS_USER_TOKEN) === atFirst;
+  const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);
+  return () => KeyValueStorage.getItem(KEYS_USER_TOKEN) === token;
 }

@@ -5,13 +5,14 @@ import { FilterLine } from '../filter-line';
 import { type Status, statusText } from './status';
 
 type StatusPickerProps<Value> = {
-  /** What a screen reader calls the list. */
+  /** Name of the list for screen readers. */
   title?: string;
   statuses: Status<Value>[];
   chosen?: Status<Value>;
   onChoose: (status: Status<Value>) => void;
 };
 
+/** List of statuses with their counts, of which one can be selected. */
 export function StatusPicker<Value extends string | number>({
   title = '状态',
   statuses,

@@ -11,9 +11,9 @@ import { type Status, statusText } from './status';
 
 type StatusTabBarProps = {
   tabs: Status<string | number>[];
-  /** -1 while no tab leads to the page that is shown. */
+  /** Index of the active tab, or -1 if no tab belongs to the current page. */
   index: number;
-  /** Where the pages are between the tabs. */
+  /** Animated index of the current page, with fractions during a swipe. */
   position: Animated.AnimatedInterpolation<number>;
   picker: { index: number; isOpen: boolean };
   onPress: (index: number) => void;
@@ -22,9 +22,9 @@ type StatusTabBarProps = {
 
 export const BAR_HEIGHT = 44;
 const LINE_WIDTH = 20;
-const ARROW_ROOM = 15;
+const ARROW_WIDTH = 15;
 
-/** Each tab is as wide as its label needs, and the rest is shared out evenly; the row scrolls when there is none. */
+/** Row of status tabs. Each is as wide as its label and an equal share of the free space. Scrolls if they don't fit. */
 export function StatusTabBar({
   tabs,
   index,
@@ -57,7 +57,7 @@ export function StatusTabBar({
               aria-expanded={hasPicker ? picker.isOpen : undefined}
               onPress={() => onPress(tabIndex)}
               onLayout={({ nativeEvent: { layout } }) =>
-                setCentre(tabIndex, layout.x + (layout.width - (hasPicker ? ARROW_ROOM : 0)) / 2)
+                setCentre(tabIndex, layout.x + (layout.width - (hasPicker ? ARROW_WIDTH : 0)) / 2)
               }
               style={styles.tab}
             >
@@ -66,7 +66,7 @@ export function StatusTabBar({
               </Text>
               {hasPicker && (
                 <View style={picker.isOpen ? styles.up : styles.down}>
-                  <Icon name="icnavigation_arrow_right" size={ARROW_ROOM - 3} color={Palette.Text.Primary} />
+                  <Icon name="icnavigation_arrow_right" size={ARROW_WIDTH - 3} color={Palette.Text.Primary} />
                 </View>
               )}
             </Touchable>
@@ -74,7 +74,10 @@ export function StatusTabBar({
         })}
         {index >= 0 && stops.length === tabs.length && (
           <Animated.View
-            style={[styles.line, { transform: [{ translateX: tabs.length > 1 ? along(position, stops) : stops[0] }] }]}
+            style={[
+              styles.line,
+              { transform: [{ translateX: tabs.length > 1 ? interpolateStops(position, stops) : stops[0] }] },
+            ]}
           />
         )}
       </View>
@@ -83,7 +86,8 @@ export function StatusTabBar({
   );
 }
 
-const along = (position: Animated.AnimatedInterpolation<number>, stops: number[]) =>
+/** Moves the line between the centres of the tabs. */
+const interpolateStops = (position: Animated.AnimatedInterpolation<number>, stops: number[]) =>
   position.interpolate({ inputRange: stops.map((_, stop) => stop), outputRange: stops, extrapolate: 'clamp' });
 
 const styles = StyleSheet.create({

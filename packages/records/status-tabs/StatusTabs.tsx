@@ -11,31 +11,31 @@ import { BAR_HEIGHT, StatusTabBar } from './StatusTabBar';
 import type { Status } from './status';
 
 export type StatusTabsProps<Value extends string | number> = {
-  /** What brings the statuses. */
+  /** Query that loads the statuses. */
   query: QueryProps<unknown>['queryResult'];
-  /** None until they have been loaded. */
+  /** Empty until the statuses have loaded. */
   tabs: Status<Value>[];
-  /** The statuses without a tab of their own, which one of the tabs offers in a picker. */
+  /** Statuses without their own tab. One of the tabs opens a picker with them. */
   others: Status<Value>[];
-  /** The page of a status, kept from when it is first shown. */
+  /** Renders the page of a status. It stays mounted after it was first shown. */
   renderPage: (status: Status<Value>) => ReactElement;
-  /** Position of the tab with the picker; the last one unless given. */
+  /** Index of the tab with the picker. Defaults to the last one. */
   pickerIndex?: number;
-  /** Label of the tab, or of the picker's status, to open with. One that is unknown opens the picker's tab. */
+  /** Label of the status to open first. An unknown label opens the tab with the picker. */
   firstLabel?: string;
   onTabPress?: (tab: Status<Value>) => void;
-  /** Called with what is chosen in the picker. */
+  /** Called with the status selected in the picker. */
   onChoose?: (status: Status<Value>) => void;
   swipeEnabled?: boolean;
   /** Whether pressing another tab leaves the picker open. */
   staysOpen?: boolean;
-  /** Whether a press beside the picker closes it though nothing has ever been chosen. */
+  /** Whether a press outside closes the picker even if no status has been selected yet. */
   closesUnchosen?: boolean;
-  /** Of the active tab's label. */
+  /** Colour of the active tab's label. */
   activeColor?: string;
 };
 
-/** Lists of records by status, side by side. What is chosen in the picker takes the place of its tab. */
+/** Tabs with one list of records per status. A status selected in the picker replaces the picker's tab. */
 export function StatusTabs<Value extends string | number>({ query, ...props }: StatusTabsProps<Value>) {
   if (props.tabs.length > 0) return <LoadedTabs {...props} />;
   return (
@@ -49,7 +49,7 @@ export function StatusTabs<Value extends string | number>({ query, ...props }: S
   );
 }
 
-/** Looks like tabs whose first list loads, so that the user sees a single wait. */
+/** Placeholder for tabs whose statuses are loading. Looks like their first list loading, which follows. */
 export const TabsToCome = () => (
   <>
     <View style={styles.bar} />
@@ -81,11 +81,11 @@ function LoadedTabs<Value extends string | number>({
   });
   const [isOpen, setOpen] = useState(false);
   useWhenShown(() => setOpen(false));
-  // What a later answer brings doesn't drop down by itself.
+  // Otherwise the picker would open by itself when a later response contains statuses.
   if (isOpen && others.length === 0) setOpen(false);
 
   const index = tabs.findIndex(({ value }) => value === active.value);
-  // New counts may leave out what nothing has any more. The user stays where he is, though no tab leads there.
+  // A later response may omit the active status if its list is empty. Its page then stays open without a tab.
   const pages = index < 0 ? [...tabs, active] : tabs;
   const chosen =
     choice && (others.find(({ value }) => value === choice.status.value) ?? { ...choice.status, count: 0 });
@@ -109,7 +109,7 @@ function LoadedTabs<Value extends string | number>({
       <SwipeTabs
         tabs={pages.map(({ value, label }) => ({ key: `${value}`, title: label }))}
         index={index < 0 ? tabs.length : index}
-        // For swipes alone: a phone tells of a press once more when its page is there, and the tabs may have changed.
+        // Only needed for swipes. Phones also call it after a press, when the tabs may already have changed.
         onIndexChange={position => {
           if (!swipeEnabled) return;
           setActive(pages[position]);

@@ -1,9 +1,10 @@
-/** A status of records, with how many of them have it where that is known. */
+/** Status of records. `count` is the number of records with it, if known. */
 export type Status<Value = string> = { value: Value; label: string; count?: number };
 
+/** Formats a status with its count, such as "待确认(3)". */
 export const statusText = ({ label, count }: Status<unknown>) => (count ? `${label}(${count})` : label);
 
-/** The statuses with a tab of their own, and all others. */
+/** Splits the statuses into those with their own tab and the others. */
 export const splitStatuses = <Any>(statuses: Any[], hasTab: (status: Any) => boolean) => ({
   tabs: statuses.filter(hasTab),
   others: statuses.filter(status => !hasTab(status)),

@@ -9,7 +9,7 @@ export type ActivityIndicatorProps = {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** For a spinner within something that tells of the wait itself. */
+  /** Set this if the surrounding element already has a label for screen readers. */
   'aria-hidden'?: boolean;
 };
 
@@ -19,13 +19,13 @@ export function ActivityIndicator({ size = 20, color: ownColor, ...view }: Activ
 
   return (
     <RotateView role="status" aria-label="加载中" {...view} size={size} duration={600}>
-      <SvgPicture svg={arc(color)} size={size} />
+      <SvgPicture svg={drawRing(color)} size={size} />
     </RotateView>
   );
 }
 
-/** Three quarters of a ring: a full dot leads, the tail fades out. */
-const arc = (color: string) => `
+/** Returns an SVG ring that fades out to one side. */
+const drawRing = (color: string) => `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke-width="2">
   <linearGradient id="top">
     <stop offset="0" stop-color="${color}" stop-opacity="0.5"/>

@@ -11,22 +11,22 @@ import { Text } from '../text';
 import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
 import { useLightColors } from '../theme/useLightColors';
 import { ActivityIndicator } from './ActivityIndicator';
-import { SignAwayContext, useWaitingSign } from './waits';
+import { SpinnerHiddenContext, useWaitingSign } from './waits';
 
 export type LoadingProps = {
   text?: string;
-  /** "circular" is the kit's arc at its own size; "spinner" the platform's indicator at `size`. */
+  /** "circular" is the kit's ring, which has a fixed size. "spinner" is the platform's indicator. */
   type?: 'circular' | 'spinner';
   size?: number | 'small' | 'large';
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** Style of the inner box, which has no ground of its own. */
+  /** Style of the inner box, which is transparent by default. */
   backgroundStyle?: StyleProp<ViewStyle>;
   loadingTextStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 };
 
-/** A waiting box over the whole of its parent, until the user puts it away. */
+/** Spinner that covers its parent, until the user hides it with the back button. */
 export function Loading({
   text,
   type = 'circular',
@@ -38,9 +38,9 @@ export function Loading({
   children,
 }: LoadingProps) {
   const { color, textColor } = useLightColors(LoadingKey, loadingLightTheme, { color: ownColor });
-  const isAway = use(SignAwayContext);
+  const isHidden = use(SpinnerHiddenContext);
   useWaitingSign();
-  if (isAway) return null;
+  if (isHidden) return null;
 
   return (
     <View role="status" aria-label={text || '加载中'} style={[styles.cover, style]}>

@@ -1,18 +1,18 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RotateViewProps } from './rotateViewProps';
 
-// A CSS animation keeps turning while JavaScript is busy, which is just when a waiting sign is shown.
+/** Rotates its children by CSS, which continues while JavaScript is busy. */
 export function RotateView({ size, duration, style, children, ...props }: RotateViewProps) {
-  const turn = { width: size, height: size, animationDuration: `${duration}ms` };
+  const rotation = { width: size, height: size, animationDuration: `${duration}ms` };
   return (
-    <View {...props} style={[turn, style, styles.turning]}>
+    <View {...props} style={[rotation, style, styles.rotating]}>
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  turning: {
+  rotating: {
     animationKeyframes: { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
     animationIterationCount: 'infinite',
     animationTimingFunction: 'linear',

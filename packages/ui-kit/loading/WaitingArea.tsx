@@ -4,52 +4,53 @@ import { useHeldPresses } from '../presses';
 import { Palette } from '../theme/palette';
 import { Loading } from './Loading';
 import { useLongWait } from './useLongWait';
-import { SignAwayContext, WaitsContext } from './waits';
+import { type ScreenCounts, ScreenCountsContext, SpinnerHiddenContext } from './waits';
 
-export type HeldFormProps = { putSignAway: () => void };
+export type HeldFormProps = { hideSpinner: () => void };
 
 type WaitingAreaProps = {
-  /** Points at the top that stay in use, for the way back. */
+  /** Height of the area at the top that is never blocked, such as the header with its back button. */
   top?: number;
-  /** Stands here while a form is being sent, and sees to it that the first step back only puts the sign away. */
+  /** Rendered while a form is being submitted. Should call `hideSpinner` instead of the first step back. */
   HeldForm?: ComponentType<HeldFormProps>;
   children: ReactNode;
 };
 
 /**
- * A screen. While an answer that its user waits for is on its way, it takes the presses, and says so unless something in
- * it does, such as a button that turns.
+ * Wraps a screen, and blocks it while the user is waiting for a response. After a moment it also shows a spinner, unless
+ * the screen has one itself, such as in a button.
  */
 export function WaitingArea({ top = 0, HeldForm, children }: WaitingAreaProps) {
-  const [waits, setWaits] = useState(0);
-  const [signs, setSigns] = useState(0);
-  const [entries, setEntries] = useState(0);
-  const [sendings, setSendings] = useState(0);
-  const [counts] = useState({ setWaits, setSigns, setEntries, setSendings });
-  const [isAway, setAway] = useState(false);
-  if (isAway && sendings === 0) setAway(false);
+  const [{ waits, spinners, inputs, submissions }, setCounts] = useState<ScreenCounts>(none);
+  const [isSpinnerHidden, setSpinnerHidden] = useState(false);
+  if (isSpinnerHidden && submissions === 0) setSpinnerHidden(false);
 
   return (
     <>
-      <WaitsContext value={counts}>
-        <SignAwayContext value={isAway}>{children}</SignAwayContext>
-      </WaitsContext>
-      {HeldForm && entries > 0 && sendings > 0 && !isAway && <HeldForm putSignAway={() => setAway(true)} />}
-      {waits > 0 && !isAway && <Cover top={top} isSigned={signs > 0} />}
+      <ScreenCountsContext value={setCounts}>
+        <SpinnerHiddenContext value={isSpinnerHidden}>{children}</SpinnerHiddenContext>
+      </ScreenCountsContext>
+      {HeldForm && inputs > 0 && submissions > 0 && !isSpinnerHidden && (
+        <HeldForm hideSpinner={() => setSpinnerHidden(true)} />
+      )}
+      {waits > 0 && !isSpinnerHidden && <Cover top={top} hasSpinner={spinners > 0} />}
     </>
   );
 }
 
-function Cover({ top, isSigned }: { top: number; isSigned: boolean }) {
+const none: ScreenCounts = { waits: 0, spinners: 0, inputs: 0, submissions: 0 };
+
+/** Lies over the screen and blocks all presses. */
+function Cover({ top, hasSpinner }: { top: number; hasSpinner: boolean }) {
   useHeldPresses();
-  const isLong = useLongWait(!isSigned);
+  const isLong = useLongWait(!hasSpinner);
   return (
     <View collapsable={false} style={[StyleSheet.absoluteFill, { top }]}>
-      {isLong && <Loading backgroundStyle={styles.ground} />}
+      {isLong && <Loading backgroundStyle={styles.box} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Palette.Theme.White, boxShadow: `0 2px 12px ${Palette.Ribs.Disable}` },
+  box: { backgroundColor: Palette.Theme.White, boxShadow: `0 2px 12px ${Palette.Ribs.Disable}` },
 });

@@ -3,7 +3,7 @@ import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native';
 
 export type RotateViewProps = AccessibilityProps & {
   size: number;
-  /** Milliseconds for one full turn. */
+  /** Milliseconds of one rotation. */
   duration: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a sign comes late, and stays while one wait takes over from another', () => {
+test('shows a spinner after a delay, and keeps it while one loading screen replaces another', () => {
   const first = renderHook(() => useLongWait());
   expect(first.result.current).toBe(false);
   pass(200);
@@ -18,7 +18,7 @@ test('a sign comes late, and stays while one wait takes over from another', () =
   first.unmount();
   second.unmount();
 
-  // Such as a list that waits to be loaded anew until the user is back.
+  // A list on a hidden screen, which reloads when the user comes back.
   renderHook(() => useLongWait(), { wrapper: ({ children }) => createElement(InSight, { when: false, children }) });
   pass(200);
   expect(renderHook(() => useLongWait()).result.current).toBe(false);

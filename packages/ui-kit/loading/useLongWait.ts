@@ -1,33 +1,34 @@
 import { useInSight } from '@pelloq/hooks';
 import { useEffect, useState } from 'react';
 
-const long = 200;
+/** Milliseconds before a spinner appears. */
+const DELAY = 200;
 
-let shownSigns = 0;
+let visibleSpinners = 0;
 
 /**
- * Whether a wait has lasted long enough to be shown: a sign that flashes up makes a quick screen look slow. One that
- * takes over from a wait whose sign is there goes on with it. Behind another screen nothing is shown.
+ * Whether to show a spinner yet. It appears after a short delay, since one that flashes up makes a fast screen look slow.
+ * If another spinner is already visible, there is no delay. Always false on a hidden screen.
  */
-export function useLongWait(isAwaited = true) {
-  const waiting = useInSight() && isAwaited;
-  const [isLong, setLong] = useState(waiting && shownSigns > 0);
-  const isShown = waiting && isLong;
+export function useLongWait(isLoading = true) {
+  const isWaiting = useInSight() && isLoading;
+  const [isLong, setLong] = useState(isWaiting && visibleSpinners > 0);
+  const isShown = isWaiting && isLong;
 
   useEffect(() => {
-    if (!waiting) return;
-    const timer = setTimeout(() => setLong(true), long);
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLong(true), DELAY);
     return () => {
       clearTimeout(timer);
       setLong(false);
     };
-  }, [waiting]);
+  }, [isWaiting]);
 
   useEffect(() => {
     if (!isShown) return;
-    shownSigns += 1;
+    visibleSpinners += 1;
     return () => {
-      shownSigns -= 1;
+      visibleSpinners -= 1;
     };
   }, [isShown]);
 

@@ -1,35 +1,42 @@
 import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
-type Count = Dispatch<SetStateAction<number>>;
+/** Number of each in a screen. */
+export type ScreenCounts = {
+  /** Responses that the user is waiting for. */
+  waits: number;
+  /** Visible spinners. */
+  spinners: number;
+  /** Fields with user input. */
+  inputs: number;
+  /** Requests that submit the input. */
+  submissions: number;
+};
 
-/**
- * How many answers the user of a screen waits for, how many signs in it say so, what has been entered there, and how many
- * of the answers decide whether that is needed further.
- */
-export const WaitsContext = createContext<
-  { setWaits: Count; setSigns: Count; setEntries: Count; setSendings: Count } | undefined
->(undefined);
+/** Updates the counts of the surrounding `WaitingArea`. */
+export const ScreenCountsContext = createContext<Dispatch<SetStateAction<ScreenCounts>> | undefined>(undefined);
 
-/** Whether the user has put the waiting sign away. */
-export const SignAwayContext = createContext(false);
+/** Whether the user has hidden the spinner of the screen with the back button. */
+export const SpinnerHiddenContext = createContext(false);
 
-/** For an answer that the user waits for: meanwhile the screen takes no presses, and says so. */
-export const useWaiting = (isWaiting: boolean) => useCounted(use(WaitsContext)?.setWaits, isWaiting);
+/** Blocks the screen and shows a spinner while the user is waiting for a response. */
+export const useWaiting = (isWaiting: boolean) => useCounted('waits', isWaiting);
 
-/** For what says itself that there is a wait: the screen adds no sign of its own. */
-export const useWaitingSign = () => useCounted(use(WaitsContext)?.setSigns, true);
+/** Reports a visible spinner, so that the screen adds none of its own. */
+export const useWaitingSign = () => useCounted('spinners', true);
 
-/** For what a user enters. Text fields and pickers of files see to it themselves. */
-export const useEntries = (hasAny: boolean) => useCounted(use(WaitsContext)?.setEntries, hasAny);
+/** Reports user input that a failed submission needs again. Text fields and file pickers do this themselves. */
+export const useEntries = (hasInput: boolean) => useCounted('inputs', hasInput);
 
-/** For an answer whose refusal needs what was entered: the first step back from there only puts the waiting sign away. */
-export const useSending = (isSending: boolean) => useCounted(use(WaitsContext)?.setSendings, isSending);
+/** Reports a submission. If the screen has user input, the first step back then only hides the spinner. */
+export const useSending = (isSending: boolean) => useCounted('submissions', isSending);
 
-function useCounted(setCount: Count | undefined, counts: boolean) {
-  // Before anything else can be pressed.
+function useCounted(name: keyof ScreenCounts, isCounted: boolean) {
+  const setCounts = use(ScreenCountsContext);
+  // A layout effect runs before the user can press anything else.
   useLayoutEffect(() => {
-    if (!setCount || !counts) return;
-    setCount(count => count + 1);
-    return () => setCount(count => count - 1);
-  }, [setCount, counts]);
+    if (!setCounts || !isCounted) return;
+    const add = (change: number) => setCounts(counts => ({ ...counts, [name]: counts[name] + change }));
+    add(1);
+    return () => add(-1);
+  }, [setCounts, name, isCounted]);
 }
