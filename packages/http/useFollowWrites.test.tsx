@@ -1,6 +1,6 @@
 import { InSight } from '@pelloq/hooks';
 import { act, render } from '@testing-library/react';
-import { type FollowOptions, useFollowWrites } from './useFollowWrites';
+import { type ReloadOptions, useFollowWrites } from './useFollowWrites';
 import { announceWrite } from './writes';
 
 type Place = { screen: boolean; tab: boolean };
@@ -9,7 +9,7 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 /** Opens a list in a tab of a screen. */
-function open(options?: FollowOptions) {
+function open(options?: ReloadOptions) {
   const reload = jest.fn();
   function List() {
     useFollowWrites(reload, options);

@@ -1,10 +1,10 @@
 import { useInSight, useStable } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { countWrites, subscribe } from './writes';
+import { getWriteCount, subscribeToWrites } from './writes';
 
-export const useWriteCount = () => useSyncExternalStore(subscribe, countWrites);
+export const useWriteCount = () => useSyncExternalStore(subscribeToWrites, getWriteCount);
 
-export type FollowOptions = {
+export type ReloadOptions = {
   /** Whether to reload each time the user comes back, for records that other people change too. */
   onFocus?: boolean;
 };
@@ -17,7 +17,7 @@ export type FollowOptions = {
  */
 export function useFollowWrites<Result>(
   reload: (isByUser: boolean) => Result,
-  { onFocus = false }: FollowOptions = {},
+  { onFocus = false }: ReloadOptions = {},
 ) {
   const isInSight = useInSight();
   const isOutdated = useRef(false);
@@ -34,7 +34,7 @@ export function useFollowWrites<Result>(
 
   useEffect(
     () =>
-      subscribe(() => {
+      subscribeToWrites(() => {
         isOutdated.current = true;
         reloadIfOutdated();
       }),

@@ -3,11 +3,11 @@ import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HttpClientRequest, useExchange } from './core';
 import { getPageRequest, isNoMore, joinPages, type PageOptions, type PagingState, parsePage } from './pages';
-import { type FollowOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
-import { countWrites } from './writes';
+import { type ReloadOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
+import { getWriteCount } from './writes';
 
 export type QueryPagingOptions<Row, Body, Source = Body> = PageOptions<Row, Body, Source> &
-  FollowOptions & {
+  ReloadOptions & {
     /** Index of the first page, at least 1. */
     pageIndex?: number;
     /** At least 20. */
@@ -108,7 +108,7 @@ export function usePaging<Row, Body, Source>(
     const load = lastLoad.current;
     const isCancelled = () => load !== lastLoad.current;
     const stateBefore = latest.current;
-    const loadedFor = isNext ? stateBefore.loadedFor : { query, writes: countWrites() };
+    const loadedFor = isNext ? stateBefore.loadedFor : { query, writes: getWriteCount() };
     update({ refreshing: false, loading: false, ...progress });
 
     const pages = isBackground
@@ -171,7 +171,7 @@ export function usePaging<Row, Body, Source>(
   async function reloadAutomatically() {
     const { refreshing, loading } = latest.current;
     if (lastLoad.current === 0) return;
-    if (!isUpToDate(latest.current, countWrites())) await renew();
+    if (!isUpToDate(latest.current, getWriteCount())) await renew();
     // Nothing has been written, so the rows are probably still right. The user isn't told about this reload or its failure.
     else if (!refreshing && !loading) await loadPages(getLoadedPages(), { isBackground: true });
   }

@@ -1,6 +1,6 @@
 const listeners = new Set<() => void>();
 
-export function subscribe(listener: () => void) {
+export function subscribeToWrites(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
@@ -25,7 +25,7 @@ export function reloadRecords() {
 }
 
 /** Number of writes since the start. Records that were requested at a lower number are outdated. */
-export const countWrites = () => writeCount;
+export const getWriteCount = () => writeCount;
 
 /** Sends a request, and repeats it if something was written meanwhile, since the response may be older than the write. */
 export async function askForLatest<Response>(request: () => Promise<Response>): Promise<Response> {

@@ -1,7 +1,7 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { InSight } from '@pelloq/hooks';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { type HeldFormProps, WaitingArea } from '@pelloq/ui-kit/loading';
+import { type BackInterceptorProps, WaitingArea } from '@pelloq/ui-kit/loading';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -24,13 +24,13 @@ export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
 function Screen({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
-    <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0} HeldForm={HeldForm}>
+    <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0} BackInterceptor={BackInterceptor}>
       <InSight when={useIsFocused()}>{children}</InSight>
     </WaitingArea>
   );
 }
 
-function HeldForm({ hideSpinner }: HeldFormProps) {
+function BackInterceptor({ hideSpinner }: BackInterceptorProps) {
   useStepBack(true, hideSpinner);
   return null;
 }

@@ -1,6 +1,6 @@
 import { useQueryState } from '@pelloq/hooks';
 import { askForLatest, useFollowWrites } from '@pelloq/http';
-import { countWrites } from '@pelloq/http/writes';
+import { getWriteCount } from '@pelloq/http/writes';
 import { Strings } from '@pelloq/look';
 import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -27,7 +27,7 @@ export function useDetailLoader<Detail>(
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
-  const writeCount = useRef(countWrites());
+  const writeCount = useRef(getWriteCount());
   const [showsReloadError, setShowsReloadError] = useState(false);
 
   /** Returns whether the record has been reloaded. Never rejects: the state contains the error. */
@@ -36,11 +36,11 @@ export function useDetailLoader<Detail>(
       setAttempt(attempt + 1);
       return run(() => askForLatest(loadRecord)).then(
         () => {
-          writeCount.current = countWrites();
+          writeCount.current = getWriteCount();
           return true;
         },
         () => {
-          setShowsReloadError(isByUser || writeCount.current !== countWrites());
+          setShowsReloadError(isByUser || writeCount.current !== getWriteCount());
           return false;
         },
       );

@@ -5,7 +5,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTabsInSight } from './tabs-in-sight';
+import { useScrollToActiveTab } from './scroll-to-active-tab';
 
 export type PageIndicatorProps<Item> = {
   data: readonly Item[];
@@ -31,7 +31,7 @@ export function PageIndicator2<Item>({
   titleStyle,
   activeTitleStyle,
 }: PageIndicatorProps<Item>) {
-  const { scroller, setCentre } = useTabsInSight(activeIndex);
+  const { scroller, setCentre } = useScrollToActiveTab(activeIndex);
 
   return (
     <View style={[styles.strip, style]}>

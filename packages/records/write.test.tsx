@@ -1,5 +1,5 @@
 import { InSight } from '@pelloq/hooks';
-import { countWrites } from '@pelloq/http/writes';
+import { getWriteCount } from '@pelloq/http/writes';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
@@ -83,14 +83,14 @@ test.each([
 ])('reloads records after a success and after a failure (%o)', async options => {
   const reload = jest.fn();
   renderHook(() => useFollowWrites(reload));
-  const before = countWrites();
+  const before = getWriteCount();
   const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure), options));
   await act(async () => void (await result.current.run(new Error('已被他人处理'))));
   expect(reload).toHaveBeenCalledTimes(1);
-  expect(countWrites()).toBe(before);
+  expect(getWriteCount()).toBe(before);
   await act(async () => void (await result.current.run()));
   expect(reload).toHaveBeenCalledTimes(2);
-  expect(countWrites() - before).toBe(options.outdated);
+  expect(getWriteCount() - before).toBe(options.outdated);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { isUnanswered } from '@pelloq/http/core';
+import { hasNoResponse } from '@pelloq/http/core';
 import { useToken } from '@pelloq/http/session';
 import { reloadRecords } from '@pelloq/http/writes';
 import { getAppState, onAppStateChange } from '@pelloq/platform/system';
@@ -22,7 +22,7 @@ export function useCatchUp() {
   const isOutdated = useRef(false);
   const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  /** Loads the user first, which shows whether the services can be reached: failed reloads of records can show errors. */
+  /** Reloads the records only after the user's profile has loaded. Without a network, each of them could show an error. */
   const catchUp = useEffectEvent(async (attempt: number) => {
     if (!token) return;
     const failure = await loadUser().then(
@@ -32,7 +32,7 @@ export function useCatchUp() {
     if (failure) {
       isOutdated.current = true;
       clearTimeout(retryTimer.current);
-      if (isUnanswered(failure) && getAppState() === 'active')
+      if (hasNoResponse(failure) && getAppState() === 'active')
         retryTimer.current = setTimeout(() => catchUp(attempt + 1), FIRST_RETRIES[attempt] ?? RETRY_INTERVAL);
     } else if (isOutdated.current) {
       isOutdated.current = false;

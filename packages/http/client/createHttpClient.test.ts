@@ -16,7 +16,7 @@ const deviceNames = ['x-device', 'x-device-id', 'app', 'source-domain', 'if-none
 let server: ReturnType<typeof createServer>;
 let baseURL: string;
 let sent: Incoming[];
-let answer: { status?: number; body?: unknown; before?: () => void };
+let nextResponse: { status?: number; body?: unknown; before?: () => void };
 
 beforeAll(async () => {
   server = createServer((request: Incoming, response: Outgoing) => {
@@ -27,10 +27,10 @@ beforeAll(async () => {
     };
     if (request.method === 'OPTIONS') return response.writeHead(204, cors).end();
     sent.push(request);
-    answer.before?.();
-    if (answer.status === 0) return;
-    response.writeHead(answer.status ?? 200, { ...cors, 'content-type': 'application/json' });
-    response.end(JSON.stringify(answer.body ?? {}));
+    nextResponse.before?.();
+    if (nextResponse.status === 0) return;
+    response.writeHead(nextResponse.status ?? 200, { ...cors, 'content-type': 'application/json' });
+    response.end(JSON.stringify(nextResponse.body ?? {}));
   });
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   baseURL = `http://127.0.0.1:${server.address().port}/service`;
@@ -44,7 +44,7 @@ afterAll(() => {
 beforeEach(() => {
   localStorage.clear();
   sent = [];
-  answer = {};
+  nextResponse = {};
 });
 
 function signIn(accToken: string) {
@@ -119,9 +119,9 @@ describe('signature', () => {
 describe('failures', () => {
   test('reject with a message for the user', async () => {
     const { client } = createClient();
-    answer = { status: 500 };
+    nextResponse = { status: 500 };
     await expect(client.get('/a')).rejects.toThrow(/^系统错误$/);
-    answer = { status: 0 };
+    nextResponse = { status: 0 };
     await expect(client.get('/a', { timeout: 50 })).rejects.toThrow(/^请求超时$/);
     const { client: unreachable } = createClient({ baseURL: 'http://127.0.0.1:1' });
     const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
@@ -130,7 +130,7 @@ describe('failures', () => {
   });
 
   test('include timeouts, whose limit comes from the settings', async () => {
-    answer = { status: 0 };
+    nextResponse = { status: 0 };
     const { client } = createClient({ settings: () => ({ timeout: 50, apikey: '' }) });
     await expect(client.get('/a')).rejects.toThrow('请求超时');
   });
@@ -141,7 +141,7 @@ describe('failures', () => {
     { body: {}, message: '登录信息已过期\n请重新登录' },
   ])('with status 401 sign out and show "$message"', async ({ body, message }) => {
     signIn('first');
-    answer = { status: 401, body };
+    nextResponse = { status: 401, body };
     const { client, tokenInvalid, onSignInExpired } = createClient();
     await expect(client.get('/a')).rejects.toMatchObject({ message: '' });
     expect(KeyValueStorage.getItem(KEYS_USER_TOKEN)).toBeUndefined();
@@ -151,7 +151,7 @@ describe('failures', () => {
 
   test('with status 401 for an earlier sign-in keep the current one', async () => {
     signIn('first');
-    answer = { status: 401, before: () => signIn('second') };
+    nextResponse = { status: 401, before: () => signIn('second') };
     const { client, tokenInvalid, onSignInExpired } = createClient();
     await expect(client.get('/a')).rejects.toMatchObject({ message: '' });
     expect(KeyValueStorage.getItem(KEYS_USER_TOKEN)).toContain('second');
@@ -161,18 +161,18 @@ describe('failures', () => {
 
   test('with code 403 report the missing permission, except for the login', async () => {
     const { client, onRefused } = createClient();
-    answer = { body: { code: 403, desc: 'no' } };
+    nextResponse = { body: { code: 403, desc: 'no' } };
     await expect(client.post(loginPath)).resolves.toMatchObject({ data: { desc: 'no' } });
     expect(onRefused).toHaveBeenCalledTimes(0);
     await expect(client.post('/a')).resolves.toMatchObject({ data: { desc: 'no' } });
     expect(onRefused).toHaveBeenCalledTimes(1);
-    answer = { status: 403 };
+    nextResponse = { status: 403 };
     await expect(client.post('/a')).rejects.toMatchObject({ message: '' });
     expect(onRefused).toHaveBeenCalledTimes(2);
 
     onRefused.mockReturnValue(false);
     await expect(client.post('/a')).rejects.toMatchObject({ message: '系统错误' });
-    answer = { status: 403, body: { message: '该帐号已停用' } };
+    nextResponse = { status: 403, body: { message: '该帐号已停用' } };
     await expect(client.post('/a')).rejects.toMatchObject({ message: '该帐号已停用' });
   });
 });

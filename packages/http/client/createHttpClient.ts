@@ -1,7 +1,7 @@
 import axios, { type AxiosInstance, type InternalAxiosRequestConfig, isCancel } from 'axios';
 import { isPrivacyAgreed } from '../session';
 import { type ErrorHandlers, errorProcess } from './errorProcess';
-import { deviceHeaders, tokenHeaders } from './headers';
+import { getDeviceHeaders, tokenHeaders } from './headers';
 import { type SigningKeys, signParams } from './signature';
 
 export type HttpSettings = {
@@ -37,7 +37,7 @@ export function createHttpClient(options: HttpClientOptions): AxiosInstance {
     if (kelbrin?.baseUrl && baseURL.includes(kelbrin.baseUrl)) {
       request.params = signParams(request.params ?? {}, kelbrin);
     }
-    request.headers.set(tokenHeaders(isPrivacyAgreed() ? deviceHeaders() : {}, apikey), true);
+    request.headers.set(tokenHeaders(isPrivacyAgreed() ? getDeviceHeaders() : {}, apikey), true);
     return requestHandler ? requestHandler(request) : request;
   });
 

@@ -24,7 +24,7 @@ export function useTokenHeaders(apikey: string) {
 }
 
 /** Returns personal data. Send it only after the user has accepted the privacy terms. */
-export function deviceHeaders(): Headers {
+export function getDeviceHeaders(): Headers {
   const { width, height } = windowSize();
   return {
     'x-device': [getOS(), osVersion(), width, height, PixelRatio.get()].join('/'),

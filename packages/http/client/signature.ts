@@ -9,12 +9,12 @@ export function signParams(params: Params, keys: SigningKeys): Params {
   const token = params.token ?? keys.token;
   if (params.sign !== undefined) return { ...params, token };
   const timestamp = Date.now();
-  const sign = md5(keys.token + keys.secretKey + timestamp + canonicalQuery(params));
+  const sign = md5(keys.token + keys.secretKey + timestamp + formatCanonicalQuery(params));
   return { ...params, token, sign, timestamp };
 }
 
 /** Formats the parameters in alphabetical order: { b: 2, a: 1, c: undefined } becomes a=1&b=2 */
-export function canonicalQuery(params: Params) {
+export function formatCanonicalQuery(params: Params) {
   return Object.keys(params)
     .filter(name => params[name] !== undefined)
     .sort()

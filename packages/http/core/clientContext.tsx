@@ -19,7 +19,7 @@ export function HttpClientContext({ value, children }: { value: Clients; childre
 }
 
 /** Returns a function instead of the client, since clients are created on first use. */
-export function useNamedClient(name: string | AxiosInstance = 'default'): () => AxiosInstance {
+export function useClientGetter(name: string | AxiosInstance = 'default'): () => AxiosInstance {
   const clients = use(ClientContext) ?? axios;
   if (typeof name !== 'string') return () => name;
   if (typeof clients === 'function') return () => clients;

@@ -1,5 +1,5 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
-import { checkPath, fillPath, type PathParameters } from './path';
+import { checkPath, fillPlaceholders, type PathParameters } from './path';
 import { withoutNulls } from './withoutNulls';
 
 type RequestFields = Omit<
@@ -48,7 +48,7 @@ export async function send<Body>(
 ): Promise<Exchange<Body>> {
   checkPath(url);
   const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
-  const path = fillPath(url, parameters);
+  const path = fillPlaceholders(url, parameters);
   // React's strict mode mounts each screen twice. After this pause the first call has been cancelled, and only the second
   // one is sent.
   await undefined;

@@ -1,27 +1,27 @@
 import { useStable } from '@pelloq/hooks';
 import { useLayoutEffect, useRef } from 'react';
-import { useNamedClient } from './clientContext';
+import { useClientGetter } from './clientContext';
 import { checkPath } from './path';
 import { type Exchange, type HttpCallOptions, type HttpClientRequest, send } from './request';
 
 /** Wraps the sending of a request, for example with a cache. `screen` is aborted when the calling component unmounts. */
-export type Through<Body> = (
+export type SendMiddleware<Body> = (
   send: () => Promise<Exchange<Body>>,
   options: HttpCallOptions,
   screen: AbortSignal,
 ) => Promise<Exchange<Body>>;
 
 /** Returns the function that sends a request. All other request hooks are built on it. */
-export function useExchange<Body>(request: HttpClientRequest, through?: Through<Body>) {
+export function useExchange<Body>(request: HttpClientRequest, middleware?: SendMiddleware<Body>) {
   checkPath(request.url);
-  const getClient = useNamedClient(request.name);
+  const getClient = useClientGetter(request.name);
   const getScreenSignal = useScreenSignal();
 
   return useStable((options: HttpCallOptions = {}) => {
     const screen = getScreenSignal();
     const { allowCancel = true } = { ...request.option, ...options };
     const sendOnce = () => send<Body>(getClient(), request, options, allowCancel ? screen : undefined);
-    const call = through ? through(sendOnce, options, screen) : sendOnce();
+    const call = middleware ? middleware(sendOnce, options, screen) : sendOnce();
     return allowCancel ? settleWhileMounted(call, screen) : call;
   });
 }

@@ -6,7 +6,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useTabsInSight } from '../tabs-in-sight';
+import { useScrollToActiveTab } from '../scroll-to-active-tab';
 import { type Status, statusText } from './status';
 
 type StatusTabBarProps = {
@@ -20,7 +20,7 @@ type StatusTabBarProps = {
   activeColor?: string;
 };
 
-export const BAR_HEIGHT = 44;
+export const TAB_BAR_HEIGHT = 44;
 const LINE_WIDTH = 20;
 const ARROW_WIDTH = 15;
 
@@ -33,7 +33,7 @@ export function StatusTabBar({
   onPress,
   activeColor = Palette.Text.Primary,
 }: StatusTabBarProps) {
-  const { scroller, centres, setCentre } = useTabsInSight(index);
+  const { scroller, centres, setCentre } = useScrollToActiveTab(index);
   const stops = tabs.map((_, tab) => centres[tab]).filter(centre => centre !== undefined);
 
   return (
@@ -91,9 +91,9 @@ const interpolateStops = (position: Animated.AnimatedInterpolation<number>, stop
   position.interpolate({ inputRange: stops.map((_, stop) => stop), outputRange: stops, extrapolate: 'clamp' });
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, height: BAR_HEIGHT, backgroundColor: Colors.White },
+  bar: { flexGrow: 0, height: TAB_BAR_HEIGHT, backgroundColor: Colors.White },
   content: { minWidth: '100%' },
-  tabs: { flexGrow: 1, flexDirection: 'row', height: BAR_HEIGHT, paddingHorizontal: 4 },
+  tabs: { flexGrow: 1, flexDirection: 'row', height: TAB_BAR_HEIGHT, paddingHorizontal: 4 },
   tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   label: { fontSize: 14, color: Colors.SecondaryFontColor },
   up: { marginLeft: 3, transform: [{ rotate: '-90deg' }] },

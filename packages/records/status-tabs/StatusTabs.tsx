@@ -7,7 +7,7 @@ import { DropDownPanel } from '../drop-down-panel';
 import { QueryPagingList } from '../paged-list';
 import { useWhenShown } from '../when-shown';
 import { StatusPicker } from './StatusPicker';
-import { BAR_HEIGHT, StatusTabBar } from './StatusTabBar';
+import { StatusTabBar, TAB_BAR_HEIGHT } from './StatusTabBar';
 import type { Status } from './status';
 
 export type StatusTabsProps<Value extends string | number> = {
@@ -147,6 +147,6 @@ function LoadedTabs<Value extends string | number>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  bar: { height: BAR_HEIGHT, backgroundColor: Colors.White },
-  belowBar: { position: 'absolute', top: BAR_HEIGHT, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+  bar: { height: TAB_BAR_HEIGHT, backgroundColor: Colors.White },
+  belowBar: { position: 'absolute', top: TAB_BAR_HEIGHT, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
 });

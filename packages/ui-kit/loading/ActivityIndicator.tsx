@@ -3,7 +3,7 @@ import { SvgPicture } from '../picture';
 import { ActivityIndicatorLightTheme } from '../theme/colors/basics';
 import { useLightColors } from '../theme/useLightColors';
 import { RotateView } from './RotateView';
-import { useWaitingSign } from './waits';
+import { useWaitingSign } from './screenCounts';
 
 export type ActivityIndicatorProps = {
   size?: number;

@@ -11,7 +11,7 @@ import { Text } from '../text';
 import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
 import { useLightColors } from '../theme/useLightColors';
 import { ActivityIndicator } from './ActivityIndicator';
-import { SpinnerHiddenContext, useWaitingSign } from './waits';
+import { SpinnerHiddenContext, useWaitingSign } from './screenCounts';
 
 export type LoadingProps = {
   text?: string;

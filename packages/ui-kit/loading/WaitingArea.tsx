@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useHeldPresses } from '../presses';
 import { Palette } from '../theme/palette';
 import { Loading } from './Loading';
+import { type ScreenCounts, ScreenCountsContext, SpinnerHiddenContext } from './screenCounts';
 import { useLongWait } from './useLongWait';
-import { type ScreenCounts, ScreenCountsContext, SpinnerHiddenContext } from './waits';
 
-export type HeldFormProps = { hideSpinner: () => void };
+export type BackInterceptorProps = { hideSpinner: () => void };
 
 type WaitingAreaProps = {
   /** Height of the area at the top that is never blocked, such as the header with its back button. */
   top?: number;
-  /** Rendered while a form is being submitted. Should call `hideSpinner` instead of the first step back. */
-  HeldForm?: ComponentType<HeldFormProps>;
+  /** Rendered while a form is being submitted. It should turn the first step back into a call of `hideSpinner`. */
+  BackInterceptor?: ComponentType<BackInterceptorProps>;
   children: ReactNode;
 };
 
@@ -20,7 +20,7 @@ type WaitingAreaProps = {
  * Wraps a screen, and blocks it while the user is waiting for a response. After a moment it also shows a spinner, unless
  * the screen has one itself, such as in a button.
  */
-export function WaitingArea({ top = 0, HeldForm, children }: WaitingAreaProps) {
+export function WaitingArea({ top = 0, BackInterceptor, children }: WaitingAreaProps) {
   const [{ waits, spinners, inputs, submissions }, setCounts] = useState<ScreenCounts>(none);
   const [isSpinnerHidden, setSpinnerHidden] = useState(false);
   if (isSpinnerHidden && submissions === 0) setSpinnerHidden(false);
@@ -30,8 +30,8 @@ export function WaitingArea({ top = 0, HeldForm, children }: WaitingAreaProps) {
       <ScreenCountsContext value={setCounts}>
         <SpinnerHiddenContext value={isSpinnerHidden}>{children}</SpinnerHiddenContext>
       </ScreenCountsContext>
-      {HeldForm && inputs > 0 && submissions > 0 && !isSpinnerHidden && (
-        <HeldForm hideSpinner={() => setSpinnerHidden(true)} />
+      {BackInterceptor && inputs > 0 && submissions > 0 && !isSpinnerHidden && (
+        <BackInterceptor hideSpinner={() => setSpinnerHidden(true)} />
       )}
       {waits > 0 && !isSpinnerHidden && <Cover top={top} hasSpinner={spinners > 0} />}
     </>

@@ -9,6 +9,6 @@ export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndica
 export { Loading, type LoadingProps } from './Loading';
 export { RotateView } from './RotateView';
 export type { RotateViewProps } from './rotateViewProps';
+export { useEntries, useSending, useWaiting, useWaitingSign } from './screenCounts';
 export { useLongWait } from './useLongWait';
-export { type HeldFormProps, WaitingArea } from './WaitingArea';
-export { useEntries, useSending, useWaiting, useWaitingSign } from './waits';
+export { type BackInterceptorProps, WaitingArea } from './WaitingArea';

@@ -1,6 +1,6 @@
 import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
-/** Number of each in a screen. */
+/** What a screen currently contains, by number. Decides whether it is blocked and shows a spinner. */
 export type ScreenCounts = {
   /** Responses that the user is waiting for. */
   waits: number;

@@ -1,4 +1,4 @@
 import { isAxiosError } from 'axios';
 
 /** Whether a request got no response, such as without a network. */
-export const isUnanswered = (error: unknown) => isAxiosError(error) && !error.response;
+export const hasNoResponse = (error: unknown) => isAxiosError(error) && !error.response;

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 /** Scrolls a horizontal row of tabs to the active one. Each tab reports its centre with `setCentre`. */
-export function useTabsInSight(activeIndex = -1) {
+export function useScrollToActiveTab(activeIndex = -1) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
   const { width } = useWindowDimensions();
