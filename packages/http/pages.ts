@@ -64,6 +64,7 @@ export function joinPages<Row>(pages: PagingState<Row>[]): PagingState<Row> {
   };
 }
 
+/** Whether all rows have been loaded. */
 export function isNoMore<Row>({ data, total, isLastPage }: PagingState<Row>) {
   if (isLastPage != null) return isLastPage;
   return total == null || (total >= 0 && data.length >= total);

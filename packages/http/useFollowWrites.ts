@@ -2,6 +2,7 @@ import { useInSight, useStable } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { getWriteCount, subscribeToWrites } from './writes';
 
+/** Number of writes since the start. Re-renders the caller after each one. */
 export const useWriteCount = () => useSyncExternalStore(subscribeToWrites, getWriteCount);
 
 export type ReloadOptions = {
@@ -42,6 +43,7 @@ export function useFollowWrites<Result>(
   );
 
   useEffect(() => {
+    // With `onFocus`, hidden records count as outdated.
     if (!isInSight) isOutdated.current ||= onFocus;
     // A form can close just before its write is reported. Waiting for that avoids a second reload.
     const timer = setTimeout(reloadIfOutdated);

@@ -7,6 +7,7 @@ export type Reopen<Values extends unknown[]> = (...values: Values) => (() => voi
 
 /** Reopens a form with its values after its submission failed, once the user is back on the screen. */
 export function useRestoreForm<Values extends unknown[]>(reopen?: Reopen<Values>) {
+  // Kept from the submission until it has succeeded or the form has been reopened.
   const [submitted, setSubmitted] = useState<{ values: Values; hasFailed: boolean }>();
   const hasForm = submitted !== undefined && reopen?.(...submitted.values) !== undefined;
   useEntries(hasForm);

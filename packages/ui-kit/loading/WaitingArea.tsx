@@ -21,7 +21,7 @@ type WaitingAreaProps = {
  * the screen has one itself, such as in a button.
  */
 export function WaitingArea({ top = 0, BackInterceptor, children }: WaitingAreaProps) {
-  const [{ waits, spinners, inputs, submissions }, setCounts] = useState<ScreenCounts>(none);
+  const [{ waits, spinners, inputs, submissions }, setCounts] = useState<ScreenCounts>(noCounts);
   const [isSpinnerHidden, setSpinnerHidden] = useState(false);
   if (isSpinnerHidden && submissions === 0) setSpinnerHidden(false);
 
@@ -38,7 +38,7 @@ export function WaitingArea({ top = 0, BackInterceptor, children }: WaitingAreaP
   );
 }
 
-const none: ScreenCounts = { waits: 0, spinners: 0, inputs: 0, submissions: 0 };
+const noCounts: ScreenCounts = { waits: 0, spinners: 0, inputs: 0, submissions: 0 };
 
 /** Lies over the screen and blocks all presses. */
 function Cover({ top, hasSpinner }: { top: number; hasSpinner: boolean }) {
