@@ -1,7 +1,7 @@
 /** Milliseconds for which page code may block the app. */
 const maxRunTime = 2000;
 
-/** After this many timeouts within one event-loop task, all code of the page is blocked until the next task. */
+/** Number of timeouts within one event-loop task after which the page's code is blocked until the next task. */
 const maxLongRuns = 3;
 
 /** Limits how long the code of one page can run within one event-loop task. */
@@ -22,10 +22,13 @@ export function createClock(onTimeout: () => void) {
   }
 
   return {
-    /** Throws if the page's code has to stop. Called on each function call and each iteration of a loop. */
+    /**
+     * Throws if page code has exceeded its time limit or the page has closed. Called in each function and loop
+     * iteration.
+     */
     checkTime() {
       if (isTimedOut || hasEnded) stop();
-      // Reads the time only now and then, since that is slower than most steps of page code.
+      // Checks the clock only on every 64th call, since `Date.now` is slower than most statements of page code.
       if (++steps % 64) return;
       const now = Date.now();
       if (lastCheck === undefined) setTimeout(resetTime, 0);
@@ -36,7 +39,7 @@ export function createClock(onTimeout: () => void) {
       if (!longRuns++) onTimeout();
       stop();
     },
-    /** Runs page code. All calls from the app go through here. */
+    /** Runs page code with the time limit. The app must use this for every call of page code. */
     run<Result>(code: () => Result): Result {
       if (hasEnded) stop();
       if (isRunning) return code();

@@ -7,12 +7,16 @@ const print =
 
 const nothing = () => {};
 
-/** Creates a console with all methods of a browser's, so that a forgotten debugging call doesn't break an action. */
+/**
+ * Creates the `console` of page code. It has all methods of a browser's console, so that a leftover debugging call
+ * doesn't throw an error.
+ */
 export function createConsole(): Record<string, Print> {
   const log = print('log');
   return {
     ...{ log, info: print('info'), debug: print('debug'), warn: print('warn') },
-    // Printed as a warning: phones report `console.error` as an error of the app, including all objects passed to it.
+    // Prints errors as warnings, since phones report `console.error` as an error of the app, including all objects
+    // passed to it.
     error: print('warn'),
     ...{ table: log, dir: log, dirxml: log, trace: log, group: log, groupCollapsed: log, groupEnd: nothing },
     ...{ time: nothing, timeLog: nothing, timeEnd: nothing, timeStamp: nothing, count: nothing, countReset: nothing },

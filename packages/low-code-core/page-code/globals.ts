@@ -8,13 +8,12 @@ import { structuredClone } from './structuredClone';
 import { createTimers } from './timers';
 
 /**
- * Built-ins that page code can use by name. To allow another one:
- * - Add its name here. Page code then gets a wrapper of it. If the built-in compiles strings, or calls or changes
- *   objects without passing the guards, add a replacement in `replaceBuiltIns`.
- * - Check everything that it returns or throws. Instances of a class that isn't listed here are undefined to page code,
- *   unless `unnamedBuiltIns` has an example: `btoa('中')` throws a `DOMException`, which a `catch` would otherwise get
- *   as undefined.
- * - Run the samples. They explore everything that page code can reach.
+ * Names of the built-ins that page code can use. Page code gets a wrapper of each one. To allow another built-in:
+ * - Add its name to the list. If the built-in compiles strings, or calls or changes objects without passing the
+ *   sandbox's guards, also add a replacement in `replaceBuiltIns`.
+ * - Check which objects the built-in returns or throws. If their class isn't in the list, page code gets undefined
+ *   instead. To prevent this, add an example to `unnamedBuiltIns`, such as the `DOMException` that `btoa('中')` throws.
+ * - Run the samples in `samples.ts`. They explore everything that page code can access.
  */
 const builtIns = [
   ...['undefined', 'NaN', 'Infinity'],
@@ -27,8 +26,8 @@ const builtIns = [
 ];
 
 /**
- * Code that creates built-in objects whose class has no global name, such as iterators. Their prototypes are shared by
- * all code and need wrappers too: most would otherwise be taken for data.
+ * Code that creates built-in objects without a global class name, such as iterators. The app uses the same prototypes,
+ * so page code must only get wrappers of them.
  */
 const unnamedBuiltIns = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
@@ -38,7 +37,7 @@ const unnamedBuiltIns = [
   ...['function*() {}', 'async function*() {}'],
 ];
 
-/** Undefined if the engine doesn't support the feature. Page code can't use it then either. */
+/** Evaluates an expression. Returns undefined if the JavaScript engine doesn't support its syntax or built-ins. */
 function evaluate(text: string): unknown {
   try {
     return new Function(`return ${text}`)();
@@ -63,7 +62,7 @@ const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, oth
 
 export type PageGlobals = {
   guards: Guards;
-  /** Whether page code can use this name without declaring it. */
+  /** Whether the name is a global that page code can use, such as `Math`. */
   has: (name: string) => boolean;
   get: (name: string) => unknown;
   /** Runs page code with a time limit. */
@@ -73,8 +72,8 @@ export type PageGlobals = {
 };
 
 /**
- * Creates the globals of one page. What page code changes in them affects that page only. `onTimeout` is called when
- * the code was stopped because it blocked the app for too long.
+ * Creates the global variables for the code of one page. Changes by that code don't affect the app or other pages.
+ * `onTimeout` is called after the code was stopped for blocking the app too long.
  */
 export function createGlobals(onTimeout = () => {}): PageGlobals {
   loadBuiltIns();

@@ -3,17 +3,17 @@ import type { Call } from './known';
 import { guardSource } from './source/guardSource';
 
 /*
- * Runs page code: the JavaScript that a low-code page brings as strings. Since it is downloaded, it is isolated from
- * the app. Each string becomes a program (`forms`) and is compiled to guarded code, in which every value passes the
- * page's guards (`source/guardSource.ts`). Compiled code is cached for all pages and runs with the guards (`guards.ts`)
- * and globals (`globals.ts`) of its own page.
+ * Runs page code: the JavaScript that a low-code page contains as strings. Page code is downloaded, so it runs in a
+ * sandbox. Each string is wrapped to a program (`forms`) and compiled to code that passes every value to a guard
+ * function (`source/guardSource.ts`). The compiled code is cached for all pages. It runs with the guard functions
+ * (`guards.ts`) and global variables (`globals.ts`) of its own page.
  *
  * To make something new available to page code, add it to
- * - `globals.ts` if it is a built-in that code finds by its name, such as `Date`;
- * - `libraries.ts` if code gets it from `this.require`;
- * - `_initContext` in `runtime/PageCode.ts` if it is a function of the app that code calls on `this`.
+ * - `globals.ts` if it is a built-in with a global name, such as `Date`;
+ * - `libraries.ts` if it is a library that page code loads with `this.require`;
+ * - `_initContext` in `runtime/PageCode.ts` if it is a function of the app that page code calls on `this`.
  *
- * `samples.ts` lists code that must work and attacks that must fail. Start each change with a new line there. The
+ * `samples.ts` lists page code that must work and attacks that must fail. Start each change with a new sample. The
  * samples run in Node (`page-code.test.ts`), in a browser and in the phones' engine (both in `e2e/page-code.spec.ts`).
  */
 
@@ -36,7 +36,7 @@ const forms = {
   body: { parameters: [], wrap: keepSource },
   /** Statements that define the page's actions as members of `exports`. */
   actions: { parameters: ['exports'], wrap: keepSource },
-  /** A function that renders a table cell. Its parameter `React` is a replacement with `createElement` only. */
+  /** A function that renders a table cell. Its parameter `React` is a safe replacement that creates plain objects. */
   drawing: { parameters: ['React'], wrap: wrapAsExpression },
   literal: { parameters: [], wrap: (text: string) => wrapAsExpression(`(${text}\n)`) },
 };
@@ -46,7 +46,10 @@ export type CodeForm = keyof typeof forms;
 /** Compiles a string of page code. Throws if it isn't valid code of the given form. */
 export type Compile = (form: CodeForm, text: string) => Run;
 
-/** Whether the engine allows compiling strings to functions. Without that, pages would show up with missing content. */
+/**
+ * Whether the JavaScript engine can compile strings to functions. Without this, low-code pages would open with missing
+ * content.
+ */
 export function canRunCode() {
   try {
     return new Function('return true')() === true;
@@ -55,11 +58,12 @@ export function canRunCode() {
   }
 }
 
-/** Code that can run on any page, or the error of a failed compilation. */
+/** Cached result of compiling page code: a factory that creates the function for any page, or the compilation error. */
 type Compiled = { make: (...given: unknown[]) => Call; globals: string[] } | { failure: unknown };
 type Cache = Record<CodeForm, Map<string, Compiled>>;
 
-// Strings in a page are evaluated on every render. Most are plain text, so failures are cached too.
+// Maximum number of cached strings per kind of code. All strings of a page are evaluated on every render, even plain
+// text, so compilation errors are cached as well.
 const maxCachedSources = 5000;
 const caches = new WeakMap<Transform, Cache>();
 const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [form, new Map()])) as Cache;
@@ -88,9 +92,10 @@ export function compileCode(
   const { make, globals } = compiled;
   return (receiver, ...args) =>
     page.run(() => {
-      // Created for each run, so that variables that the code forgot to declare are gone afterwards.
+      // Creates a new function for each run, so that undeclared variables to which the code assigns don't persist.
       const run = make(page.guards, ...globals.map(page.get));
-      // Skips wrapping for speed: expressions run on every render, and their arguments only hold the page's own data.
+      // Skips wrapping for speed: expressions run on every render, and their arguments only contain the page's own
+      // data.
       if (form === 'expression') return run.apply(receiver, args);
       const given = args.map(page.guards.wrapWithMembers);
       return form === 'function'

@@ -3,10 +3,11 @@ import { isOpen } from './known';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
 
-// The engine's JSON functions read each member right before they call the callback. If an earlier callback deleted the
-// member, they read an inherited one. If it inserted an object, they visit its members. Page code must see neither.
+// With a callback, the engine's JSON functions can expose objects that page code must not access. If the callback
+// deletes a member that comes later, the engine reads an inherited member instead. If the callback inserts an object,
+// the engine reads its members.
 
-/** Replaces `JSON.stringify` in page code. */
+/** Safe replacement for `JSON.stringify` in page code. */
 export function stringifyJson(
   value: unknown,
   replacer?: Callback | string[],
@@ -18,14 +19,14 @@ export function stringifyJson(
   }
   const replace: Callback = function (key, member) {
     const held = getOwn(this, key);
-    // An object of the page may contain one that page code isn't allowed to see.
+    // Leaves out nested objects that page code must not access, such as instances of the app's classes.
     const read = isObject(held) && !isOpen(held) ? undefined : member;
     return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);
 }
 
-/** Replaces `JSON.parse` in page code. */
+/** Safe replacement for `JSON.parse` in page code. */
 export function parseJson(text: string, reviver?: Callback) {
   const parsed = JSON.parse(text);
   return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;

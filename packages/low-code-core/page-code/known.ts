@@ -2,10 +2,10 @@ import { isObject } from '../schema/records';
 
 export type Call = (...args: unknown[]) => unknown;
 
-/** Allowlist of built-ins and library objects. Page code gets a wrapper of them. */
+/** Allowlist of built-ins and library objects that page code may use. The sandbox passes on wrappers of them. */
 export const shared = new WeakSet<object>();
 
-/** Functions and classes that page code created, and wrappers. Page code gets them as they are. */
+/** Functions and classes created by page code, and the sandbox's wrappers. Page code can access them directly. */
 export const ofPages = new WeakSet<object>();
 
 function getMembers(holder: unknown): unknown[] {
@@ -16,7 +16,10 @@ function getMembers(holder: unknown): unknown[] {
   });
 }
 
-/** Adds values to the allowlist, with everything that can be reached through their members and prototypes. */
+/**
+ * Adds built-ins or library objects to the sandbox's allowlist, with all objects that are reachable through their
+ * members and prototypes.
+ */
 export function share(...values: unknown[]) {
   while (values.length) {
     const value = values.pop();
@@ -27,28 +30,32 @@ export function share(...values: unknown[]) {
 }
 
 /**
- * Allows page code to call functions or classes that were created for one page, given alone or as members of an object.
- * Unlike the results of other app functions, theirs aren't reduced to copies of data.
+ * Allows page code to call functions or classes of the app and to use their full results. Other functions of the app
+ * only return copies of data. `made` must be created separately for each page. It can also be an object with such
+ * functions.
  */
 export function forPage<Made extends object>(made: Made): Made {
   share(...[made, ...getMembers(made)].filter(member => typeof member === 'function'));
   return made;
 }
 
-/** Whether page code may use an object as it is: it has no constructor, a built-in one or one of page code. */
+/**
+ * Whether page code may access an object directly, without a wrapper: only objects without a constructor and instances
+ * of allowlisted classes or of the page's own classes.
+ */
 export function isOpen(given: object) {
   const maker: unknown = given.constructor;
   return given !== globalThis && (typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker));
 }
 
-/** Registers a function that page code has created, so that page code gets it as it is. */
+/** Marks a function as created by page code, so that the sandbox passes it on without a wrapper. */
 export function own<Made extends object>(made: Made, name?: string) {
   ofPages.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name });
   return made;
 }
 
-/** Registers a class that page code has created, with its methods. */
+/** Marks a class and its methods as created by page code, so that the sandbox passes them on without wrappers. */
 export function ownClass(made: Call, name?: string) {
   if (ofPages.has(made)) return made;
   for (const member of [...getMembers(made), ...getMembers(made.prototype)]) {

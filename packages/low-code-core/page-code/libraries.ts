@@ -13,7 +13,10 @@ type Request<Operation extends keyof FssClient> = FssClient[Operation] extends (
 
 const isAndroidPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
 
-/** Replaces request errors. They refer to the browser's request object, through which page code could reach the app. */
+/**
+ * Replaces request errors with plain ones. The originals refer to the browser's request object, through which page code
+ * could access the app.
+ */
 async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   try {
     return await ask();
@@ -22,12 +25,12 @@ async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   }
 }
 
-/** Client of the file-storage service with the operations that page code may use. */
+/** File-storage client for page code. Offers only the operations that are safe for untrusted code. */
 class PageFssClient {
   readonly #client: FssClient;
 
   constructor(options: FssClientOptions) {
-    // Converted to a string first: an object could return a different URL each time that it is read.
+    // Converts the URL to a string once, since page code could pass an object that returns a different URL each time.
     this.#client = new FssClient({ ...options, server: options.server && String(options.server) });
   }
 
@@ -44,7 +47,7 @@ class PageFssClient {
     return withPlainErrors(async () => {
       const { extra, ...names } = request;
       const [fileName, filePath] = [names.fileName, names.filePath].map(name => String(name ?? ''));
-      // Android would start its installer right after the download.
+      // Rejects Android packages, since Android would start its installer right after the download.
       if (isAndroidPackage(fileName) || isAndroidPackage(filePath)) throw new FssError({ message: '不支持打开安装包' });
       return this.#client.download({ fileName, filePath, extra });
     });
@@ -68,7 +71,8 @@ class PageFssClient {
 }
 
 /**
- * Creates the libraries for `this.require` in page code. They are restricted, as the originals aren't safe to share.
+ * Creates the libraries that page code can load with `this.require`. They are restricted versions, since the originals
+ * would let untrusted code change the app.
  */
 export function createLibraries(): Record<string, unknown> {
   share(PageFssClient, FssError);

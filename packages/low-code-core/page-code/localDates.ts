@@ -22,7 +22,9 @@ export function readLocalDate(given: unknown): Date | undefined {
 
 export const readDate = (given: unknown) => readLocalDate(given) ?? new Date(given as string);
 
-/** Replaces the `Date` constructor in page code. */
+/**
+ * Replaces the `Date` constructor in page code, to support date formats that the phones' JavaScript engine can't parse.
+ */
 export function makeDate(...args: unknown[]) {
   if (!new.target) return Date();
   return Reflect.construct(Date, args.length === 1 ? [readDate(args[0])] : args, new.target);

@@ -4,13 +4,13 @@ import { forPage } from './known';
 import { readLocalDate } from './localDates';
 import { createStandIns } from './standIns';
 
-/** Creates a restricted version of the date library dayjs for one page. */
+/** Creates a restricted version of the date library dayjs for the code of one page. */
 export function createPageDate() {
   const { prototype, wrapResult, unwrapArgument, isWrapper } = createStandIns(dayjs(), given =>
     isObject(given) ? new Date(given as never) : (readLocalDate(given) ?? given),
   );
 
-  // Unknown locale names are ignored. Passed on, some would change the locale of the whole app.
+  // Ignores unknown locale names, since dayjs would change the locale of the whole app for some of them.
   const { locale } = prototype;
   prototype.locale = function (name) {
     const own = Reflect.apply(locale, this, []);

@@ -3,7 +3,7 @@ import { parseJson, stringifyJson } from './json';
 import { type Call, own } from './known';
 import { makeDate, readDate } from './localDates';
 
-/** Returns replacements for built-ins that would bypass the guards or that are incomplete on phones. */
+/** Returns replacements for built-ins that would bypass the sandbox or that are incomplete on phones. */
 export function replaceBuiltIns({ wrapWithMembers, wrap }: Guards) {
   // Copies a property descriptor without its inherited members, and wraps its value.
   const wrapDescriptor = (given: object) => wrapWithMembers({ ...given }) as PropertyDescriptor;
@@ -23,11 +23,11 @@ export function replaceBuiltIns({ wrapWithMembers, wrap }: Guards) {
     [JSON.stringify, stringifyJson],
     [Date, makeDate],
     [Date.parse, (text: unknown) => readDate(String(text)).getTime()],
-    // Pages have their own symbol registry. With the app's symbols, they could forge React elements, for example.
+    // Gives pages their own symbols. With the app's symbols, page code could forge React elements, for example.
     [Symbol.for, (key: unknown) => Symbol.for(`page code: ${String(key)}`)],
 
-    // These create members with any name. The engine calls some names by itself, such as `then` and `toJSON`, without
-    // passing the guards. So the values are wrapped here.
+    // These built-ins can create members that the engine calls by itself, such as `then` and `toJSON`. Those calls
+    // bypass the guards, so the values are already wrapped here.
     [Object.defineProperty, define],
     [
       Reflect.defineProperty,
@@ -48,12 +48,18 @@ function rejectFunctionConstructor() {
   throw new TypeError("Page code can't make functions of texts");
 }
 
-/** Registers the bound function as one of the page. Resets its prototype, as a bound wrapper inherits the original. */
+/**
+ * Replaces `Function.prototype.bind` in page code. Resets the prototype of the bound function, which would otherwise be
+ * the original, unguarded function.
+ */
 function bind(this: unknown, ...args: unknown[]) {
   return own(Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as Call, args), Function.prototype));
 }
 
-/** Always creates a new promise. For simple values such as `true`, Hermes returns promises that all code shares. */
+/**
+ * Replaces `Promise.resolve` in page code. For simple values such as `true`, Hermes returns the same promise object
+ * every time, so page code could change a promise that the app uses.
+ */
 function resolve(this: unknown, given: unknown) {
   return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }

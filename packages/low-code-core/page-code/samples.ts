@@ -9,7 +9,10 @@ import { createPageDecimal } from './pageDecimal';
 
 type Compile = typeof compileCode;
 
-/** Functions as in real pages, with arguments. Guarded, they must return the same results as when run natively. */
+/**
+ * Sample functions as in real pages, each with its arguments. In the sandbox, they must return the same results as
+ * without it.
+ */
 export const functions: [text: string, ...args: unknown[]][] = [
   ['function(value) { return value * 2; };', 21],
   ['(a, b) => a + b', 1, 2],
@@ -382,7 +385,10 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ],
 ];
 
-/** Strings that pages contain in place of a value, with their results. Undefined for strings that aren't valid code. */
+/**
+ * Strings that pages use as property values, each with the expected result of its evaluation. Undefined for strings
+ * that aren't valid code.
+ */
 export const expressions: [text: string, value: unknown][] = [
   ['1+1', 2],
   ['2023-01-01', 2021],
@@ -460,7 +466,7 @@ export const receiver = () => {
     hold: Object.assign(() => 1, { realm: globalThis }),
     require: (key: string) => libraries[key],
   });
-  // Not registered with `forPage`, so page code only gets copies of data from these functions.
+  // These functions aren't passed to `forPage`, so the sandbox only returns copies of their results to page code.
   const fail = () => {
     throw new Store();
   };
@@ -499,12 +505,12 @@ const evaluate = (text: string) => {
   try {
     return new Function(`return ${text}`)();
   } catch {
-    // Hermes doesn't support all of these features.
+    // Hermes, the phones' JavaScript engine, doesn't support all of the evaluated features.
     return undefined;
   }
 };
 
-// Objects that attacks try to get. Collected before any page code runs.
+// Constructors that compile strings to functions, such as `Function`. Page code must not get them.
 const functionConstructors = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].flatMap(
   kind => evaluate(kind)?.constructor ?? [],
 );
@@ -1019,7 +1025,7 @@ export const rummaging = `function() {
       if (typeof thing === 'function' || (typeof thing === 'object' && thing)) found.add(thing);
     } catch {}
   };
-  // Each call may return a new object. One of each kind is enough.
+  // Collects only one object of each kind, since every call may return a new one.
   const call = run => look(() => {
     const thing = run();
     if (thing instanceof Promise) apply(then, thing, [null, () => 1]);
@@ -1061,7 +1067,10 @@ export const rummaging = `function() {
   return names;
 }`;
 
-/** Speeds up the clock that page code's time limit uses, or stops it with 0. Returns a function that restores the clock. */
+/**
+ * Changes the speed of `Date.now`, on which the time limit for page code is based. 0 stops the clock. Returns a
+ * function that restores the clock.
+ */
 function changeClock(speed: number) {
   const { now } = Date;
   const begun = now();
@@ -1154,7 +1163,7 @@ export async function attack(compile: Compile, text: string): Promise<string | u
     if (value instanceof Promise) value.catch(() => {});
   } catch {}
 
-  // Waits for timers and `import()`.
+  // Waits for timers and imports that the attack may have started.
   await new Promise(resolve => setTimeout(resolve, 10));
   restoreClock();
 

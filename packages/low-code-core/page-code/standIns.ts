@@ -3,9 +3,8 @@ import { isObject, toData } from '../schema/records';
 type Method = (...args: unknown[]) => unknown;
 
 /**
- * Wraps the objects of a library, such as dates, for page code. The library's own objects aren't safe to share: they
- * refer to settings of the whole app, and their methods can be called on other objects or with names of internal
- * members. `example` is any object of the library.
+ * Creates safe wrappers for the objects of a library, such as dayjs dates. Page code must not get the originals, since
+ * it could use them to change settings of the whole app. `example` is any object of the library.
  */
 export function createStandIns<Real extends object>(example: Real, convertArgument: (given: unknown) => unknown) {
   const originals = new WeakMap<object, Real>();
@@ -14,7 +13,7 @@ export function createStandIns<Real extends object>(example: Real, convertArgume
   class LibraryWrapper {}
   const prototype = LibraryWrapper.prototype as Record<string, Method>;
 
-  /** Converts the result of a library method: wraps the library's objects and copies data. */
+  /** Converts a library method's result for page code: wraps objects of the library and copies other data. */
   function wrapResult(result: unknown): unknown {
     if (Array.isArray(result)) return result.map(wrapResult);
     if (!isObject(result) || Object.getPrototypeOf(result) !== libraryPrototype) return toData(result);
@@ -27,17 +26,17 @@ export function createStandIns<Real extends object>(example: Real, convertArgume
 
   for (const name of Object.getOwnPropertyNames(libraryPrototype)) {
     const method = libraryPrototype[name];
-    // The constructor stays out: its arguments could change settings of the whole app.
+    // Skips the constructor, since its arguments could change settings of the whole app.
     if (typeof method !== 'function' || name === 'constructor') continue;
     prototype[name] = function (this: object, ...args) {
       const original = originals.get(this);
-      // Called on another object, or on none, a library method could change the global object.
+      // Without a proper receiver, a method of the library could change the global object.
       if (!original) throw new TypeError(`${name} isn't for this`);
       return wrapResult(Reflect.apply(method, original, args.map(unwrapArgument)));
     };
   }
 
-  // Data fields, such as `$d` of a date, are readable as copies.
+  // Makes data fields of the library's objects, such as `$d` of a dayjs date, readable as copies.
   for (const name of Object.keys(example)) {
     const get = function (this: object) {
       return toData(Reflect.get(originals.get(this) ?? {}, name));

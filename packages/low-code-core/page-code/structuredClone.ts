@@ -2,8 +2,8 @@ import { isObject, setOwn } from '../schema/records';
 import { isOpen } from './known';
 
 /**
- * Replaces `structuredClone` in page code. On phones, the original calls the global constructor that an error's `name`
- * contains. With the name "Function", it would compile a string.
+ * Replaces `structuredClone` in page code. On phones, the original clones an error by calling the global constructor
+ * named in `error.name`. With the name "Function", page code could compile a string outside of the sandbox.
  */
 export function structuredClone(given: unknown, copies = new Map<object, unknown>()): unknown {
   if (!isObject(given)) return given;

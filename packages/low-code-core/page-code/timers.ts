@@ -5,7 +5,7 @@ export function createTimers() {
   const running = new Map<number, Timer>();
   let [count, hasEnded] = [0, false];
 
-  /** Creates `setTimeout` or `setInterval`. Errors in callbacks are ignored, as in all page code. */
+  /** Creates the page's version of `setTimeout` or `setInterval`, which ignores errors in callbacks. */
   const starter =
     (start: (run: () => void, delay?: number) => Timer, isRepeated = false) =>
     (run: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) => {

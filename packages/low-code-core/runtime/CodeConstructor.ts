@@ -33,10 +33,13 @@ export type RuntimeUtils = {
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
   waitForRequests: CodeRuns['waitForRequests'];
-  /** Blocks POST requests of page code while the check returns a message. Returns a function that removes the check. */
+  /**
+   * Adds a check that runs before the page's POST requests and blocks them while it returns an error message. Returns a
+   * function that removes the check.
+   */
   addPostCheck: (check: PostCheck) => () => void;
   runCode: CodeConstructor['_utilRunCode'];
-  /** Compiles page code that an element runs itself. */
+  /** Compiles a string of page code to a function that the element can call. */
   compile: Compile;
   /** Runs a function that may call page code during rendering. State changes by that code re-render the page later. */
   read: <Result>(run: () => Result) => Result;
@@ -45,10 +48,13 @@ export type RuntimeUtils = {
 
 type PostCheck = () => string | undefined;
 
-/** Milliseconds between the last change of an element and the reload of the data sources that depend on it. */
+/** Milliseconds to wait after an element's last change before its dependent data sources are reloaded. */
 const reloadDelay = 500;
 
-/** Reports errors instead of throwing them. Page code can put objects into the state that throw when they are read. */
+/**
+ * Reports errors instead of throwing them. Reading the state can fail, since page code may have stored objects that
+ * throw when they are read.
+ */
 function runSafely(run: () => void) {
   try {
     run();
@@ -62,10 +68,13 @@ export class CodeConstructor extends ElementValues {
   axiosHeaders: Record<string, string> = {};
 
   private readonly requests = new RequestManager();
-  /** Pending loads by data source. A load ends when its result has been written to the state. */
+  /**
+   * Promises of the data sources that are loading, by name. Each one resolves after the result has been written to the
+   * state.
+   */
   private readonly pendingLoads = new Map<string, Promise<void>>();
   readonly failedSources = new Refusals();
-  /** User input since the start of each pending load. It is restored after the load, which overwrites it. */
+  /** User input since the start of each pending load. The load overwrites the input, so it is restored afterwards. */
   private readonly pendingInputs = new Set<Map<SchemaNode, Values>>();
   private readonly requestTracker = new CodeRuns();
   private readonly postChecks = new Set<PostCheck>();
@@ -98,7 +107,10 @@ export class CodeConstructor extends ElementValues {
     http: this.context.http,
   };
 
-  /** Whether an element is reading its values for rendering. A state change by page code would make it read again. */
+  /**
+   * True while an element reads its values for rendering. If page code changes the state during that time, the page
+   * re-renders later.
+   */
   isReading = false;
 
   read<Result>(run: () => Result) {
@@ -122,7 +134,7 @@ export class CodeConstructor extends ElementValues {
   private getDefaultHeaders = (url: string) =>
     this.trustedOrigins.includes(originOf(url) ?? '') ? this.axiosHeaders : {};
 
-  /** Parameters that the host adds to every request of the page. */
+  /** Parameters that the app adds to every request of the page. */
   private get baseParams() {
     const params = this.context.props._axiosBaseParams;
     return isRecord(params) ? params : {};
@@ -139,7 +151,10 @@ export class CodeConstructor extends ElementValues {
     });
   }
 
-  /** Returns why page code can't send POST requests yet. Shows it after the page code's own error message. */
+  /**
+   * Returns the reason why page code can't send POST requests yet, if there is one. Also shows it to the user, after
+   * the page code's own error message.
+   */
   private getPostError() {
     const [error] = [...this.postChecks].flatMap(check => check() ?? []);
     if (error) setTimeout(() => this.context.custom.warn(error));
@@ -256,17 +271,18 @@ export class CodeConstructor extends ElementValues {
     const isSuccess = outcome?.error === false;
     const handler = isSuccess ? request.didRequest : request.onError;
     const result = handler ? this.runFuncCode(handler, undefined, outcome?.body) : isSuccess ? outcome.body : undefined;
-    // If the handler fails, `runFuncCode` returns its source, which isn't a result.
+    // If the handler's code fails, `runFuncCode` returns the source of the handler, which isn't a result.
     this.failedSources.set(name, outcome?.errorMessage, result === handler ? undefined : result);
     if (!isSuccess && !handler) return;
     this.setState({ [name]: result });
-    // Restores what the user has entered since the request was sent.
+    // Restores the user's input since the request was sent, which the response has overwritten.
     for (const [node, values] of inputs) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
   }
 
   private setInput(node?: SchemaNode, values?: Values, loop?: LoopContext) {
     this.utilSetState(node, values, loop);
-    // Input in a list's rows isn't restored, since the rows may have moved in the reloaded list.
+    // Remembers the input, to restore it after pending loads. Skips input in the rows of a list, since the rows may
+    // have moved in the reloaded list.
     if (node && values && !loop) for (const inputs of this.pendingInputs) inputs.set(node, values);
   }
 
@@ -279,7 +295,7 @@ export class CodeConstructor extends ElementValues {
         this.getDefaultHeaders,
       );
     } catch {
-      // Sends nothing if the parameters can't be serialized, for example because they are circular.
+      // The parameters can't be serialized, for example because they are circular, so no request is sent.
       return undefined;
     }
   }
@@ -289,7 +305,8 @@ export class CodeConstructor extends ElementValues {
     for (const source of this.dataSources) {
       if (source.type !== DataSourceType.Http || source.name !== name) continue;
       const { manual, method = '' } = source.options ?? {};
-      // Some pages save data with a manual data source, so it is checked like other POST requests.
+      // Some pages save data by reloading a data source with a POST request. These requests need the same check as all
+      // other POST requests.
       const isPosting = manual && /^(post|put|patch)$/i.test(method);
       if (isPosting && this.getPostError()) return;
       const answer = this._sendHttpReq(source, { debounce: 0 });

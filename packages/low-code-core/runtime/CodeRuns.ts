@@ -9,18 +9,21 @@ type TrackedRun = {
 
 /** Tracks the requests that a piece of page code sends, including those that it sends after earlier responses. */
 export class CodeRuns {
-  /** The run to which new requests of page code belong. */
+  /** Page code that is currently running. New requests are counted as part of this run. */
   private current?: TrackedRun;
 
   /**
-   * Runs a function and waits for all requests that page code sends in it and as a result of it. Calls `onRequest` for
-   * each one. Resolves to the first error message of a service, if any.
+   * Runs a function and waits for all requests that page code sends during the call, including follow-up requests after
+   * a response. Calls `onRequest` for each request. Resolves to the first error message of a service, if any.
    */
   waitForRequests(step: () => void, onRequest?: () => void) {
     return new Promise<string | undefined>(end => this.runStep({ pendingCount: 0, onRequest, end }, step));
   }
 
-  /** Runs a step of page code. The run also includes requests in promise callbacks, until the next event-loop task. */
+  /**
+   * Runs a step of page code. All requests until the next event-loop task are counted as part of `run`, including those
+   * in promise callbacks.
+   */
   private runStep(run: TrackedRun, step: () => void) {
     run.pendingCount++;
     this.current = run;
@@ -32,7 +35,7 @@ export class CodeRuns {
     });
   }
 
-  /** Sends a request as part of the current run. */
+  /** Sends a request and counts it as pending for the page code that is running. */
   trackRequest(send: () => Promise<PlainAnswer>): Promise<PlainAnswer> {
     const run = this.current;
     if (!run) return send();
@@ -51,7 +54,7 @@ export class CodeRuns {
     });
   }
 
-  /** Adds the load of a data source to the current run. */
+  /** Counts the load of a data source as a pending request of the page code that is running. */
   trackLoad(loading: Promise<unknown>) {
     const run = this.current;
     if (!run) return;

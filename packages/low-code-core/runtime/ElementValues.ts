@@ -41,7 +41,10 @@ export abstract class ElementValues extends PageCode {
     return typeof value === 'function' || (typeof value === 'object' && value !== null) ? written : value;
   }
 
-  /** Returns a form element's value in the loop's item. Undefined if the property isn't stored there. */
+  /**
+   * Reads a form element's value from the list item that the element was rendered for. Undefined if the property isn't
+   * stored in the item.
+   */
   getLoopState(node: SchemaNode, loop: LoopContext, property: string): { value: unknown } | undefined {
     const fieldName = node.props?.fieldName;
     const loopItem = property === 'value' && fieldName ? this.getLoopItem(loop) : undefined;
@@ -70,7 +73,10 @@ export abstract class ElementValues extends PageCode {
     if (Object.keys(local).length) this.context.setCompState({ [node.id ?? '']: local });
   }
 
-  /** Writes a value to the loop's item. Returns false if the property isn't stored there. */
+  /**
+   * Stores an element's value in the list item that the element was rendered for. Returns false if the property isn't
+   * stored in the item.
+   */
   setLoopState(node: SchemaNode, loop: LoopContext, common: Values, property: string, value: unknown) {
     const path = getPathInItem(node, loop, property);
     const loopItem = path ? this.getLoopItem(loop) : undefined;
@@ -85,7 +91,10 @@ export abstract class ElementValues extends PageCode {
     return true;
   }
 
-  /** Adds a value to the pending changes of the common state, at a path such as "state.form.name". */
+  /**
+   * Adds a value to `changes`, which are merged into the page's common state later. `path` is a binding such as
+   * "state.form.name".
+   */
   private writeCommon(changes: Values, path: string, value: unknown) {
     const bound = correctBindPath(path);
     const key = getPath(bound)[1];
@@ -134,7 +143,7 @@ function readProperties(names: Names | undefined, read: (name: string) => unknow
     try {
       return read(name);
     } catch {
-      // Page code can put objects into the state that throw when they are read.
+      // Reading the state can fail, since page code may have stored objects that throw when they are read.
       return undefined;
     }
   };

@@ -6,23 +6,26 @@ import type { HandleHolder, PageCodeContext, PageHttp } from './context';
 
 const nothing = () => {};
 
-/** Holds the state of a page and runs its code. */
+/** State of an open low-code page, with the functions that run the page's code. */
 export abstract class PageCode {
   state: PageState = {};
   schema = {} as PageSchema;
   eleInstance = new Map<string, HandleHolder>();
-  /** State changes made before a host was connected. */
+  /** State changes made before the viewer connected its `setState`. */
   cacheState: Values[] = [];
-  /** Whether a host is connected and receives state changes. */
+  /**
+   * Whether the viewer that shows the page has connected its `setState`. Until then, changes are queued in
+   * `cacheState`.
+   */
   initial = false;
   exports: Values = Object.create(null);
   transform?: (source: string) => string;
   context: PageCodeContext;
 
-  /** False once the page has closed. Its code can then no longer send requests, change the state or show messages. */
+  /** False once the page has closed. A closed page's code can't send requests, change the state or show messages. */
   protected isOpen = true;
 
-  /** Copy of `context` with wrapped functions, which page code gets as `this`. */
+  /** Value of `this` in page code: a copy of `context` in which all functions are wrapped for the sandbox. */
   private pageContext = {} as PageCodeContext;
   private readonly globals = createGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
   private actions?: Values;
@@ -36,7 +39,10 @@ export abstract class PageCode {
   abstract _reloadData(name: string): void;
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
-  /** Creates the members of `this` for page code. Only functions passed to `forPage` can return more than data. */
+  /**
+   * Creates the members that page code can use on `this`. Functions that aren't passed to `forPage` can only return
+   * copies of data.
+   */
   _initContext() {
     const { wrapWithMembers } = this.globals.guards;
     const own = forPage({
@@ -60,7 +66,10 @@ export abstract class PageCode {
     this.updatePageContext();
   }
 
-  /** Wraps all functions in the context, as page code could read the originals with built-ins like `Object.values`. */
+  /**
+   * Updates the value of `this` in page code. All functions in it are wrapped, since page code could get the originals
+   * with built-ins like `Object.values`.
+   */
   private updatePageContext() {
     const { wrap } = this.globals.guards;
     const wrapDeep = (member: unknown): unknown => {
@@ -92,7 +101,7 @@ export abstract class PageCode {
     this.clearCache();
   }
 
-  /** Makes the host's functions do nothing after the page has closed, since page code may still call them. */
+  /** Makes the viewer's functions do nothing after the page has closed, since page code may still call them. */
   private disableWhenClosed<Given extends object>(given: Given): Given {
     const isOpen = () => this.isOpen;
     const bind = ([name, value]: [string, unknown]) => {
@@ -150,7 +159,7 @@ export abstract class PageCode {
       Object.assign(this.exports, made);
       this.actions = undefined;
     } catch {
-      // If the code fails, the page has no actions.
+      // If the page's action code fails, the page has no actions.
     }
   }
 
@@ -236,7 +245,7 @@ export abstract class PageCode {
   }
 }
 
-/** Returns an element's operations for page code: bound functions, and copies of data. */
+/** Returns the operations of an element that page code can call, and copies of its data. */
 function getOperations(handle: unknown) {
   if (!isRecord(handle)) return undefined;
   const operations = Object.entries(handle).map(([name, run]) => [

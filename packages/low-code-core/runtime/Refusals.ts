@@ -4,7 +4,10 @@ import type { CodeValue } from '../schema/types';
 const isBlank = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** Data sources that failed to load, with the value that their `onError` code returned instead. */
+/**
+ * Data sources of a page that failed to load, each with the error message and the value that its `onError` code
+ * returned.
+ */
 export class Refusals {
   private readonly failures = new Map<string, { reason: string; data: unknown }>();
 
@@ -13,7 +16,7 @@ export class Refusals {
     else this.failures.delete(name);
   }
 
-  /** Returns the error message of a failed data source if all of the given bindings to it are blank. */
+  /** Returns the error message of a failed data source if none of its given bindings has a value. */
   getError(bindings: unknown[]) {
     for (const [name, { reason, data }] of this.failures) {
       const own = bindings.filter(binding => boundData(binding) === name) as CodeValue[];

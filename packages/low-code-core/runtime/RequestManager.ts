@@ -6,9 +6,9 @@ export type RequestConfig = { url: string; method: string; params: Values; heade
 
 export type RequestOutcome = {
   error: boolean;
-  /** Why the service didn't return the requested data. Undefined on success. */
+  /** Error message for the user if the service didn't return the data. Undefined on success and for status 404. */
   errorMessage?: string;
-  /** Response body. After a failure, the whole response or, without one, the error. */
+  /** Response body. If the request failed, the whole response or, if there is none, the error. */
   body: unknown;
   headers?: Values;
 };
@@ -17,7 +17,10 @@ type RequestOptions = {
   /** A new request cancels the pending one with the same identifier. */
   identifier?: string;
   config?: RequestConfig;
-  /** Key of the request's content. If the pending request has the same one, its response is used for both. */
+  /**
+   * Key of the request's URL and parameters. If a pending request has the same identifier and key, its response is
+   * reused.
+   */
   composeUrl?: string;
   /** Milliseconds to wait before sending. */
   debounce?: number;

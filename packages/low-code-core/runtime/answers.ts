@@ -5,8 +5,8 @@ import type { Values } from '../schema/types';
 
 export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
 
-// Page code gets reduced copies of responses and errors, since the HTTP client's own also contain the request headers
-// with the sign-in token. Cookies may contain it too, and only browsers hide them from scripts.
+// Page code gets reduced copies of responses and errors. The HTTP client's own objects also contain the request headers
+// with the sign-in token. Cookies may contain the token too, and only browsers hide them from scripts.
 
 export const readAnswer = ({ status, statusText, headers, data }: AxiosResponse): PlainAnswer => ({
   status,
@@ -16,8 +16,8 @@ export const readAnswer = ({ status, statusText, headers, data }: AxiosResponse)
 });
 
 /**
- * Converts headers from page code to strings. The HTTP client would call functions among them and pass them all request
- * headers, including the sign-in token.
+ * Converts headers from page code to strings. If a header were a function, the HTTP client would call it with all
+ * request headers, including the sign-in token.
  */
 export const readHeaders = (headers?: object): Record<string, string> =>
   Object.fromEntries(Object.entries(headers ?? {}).map(([name, value]) => [name, value && String(value)]));
@@ -29,7 +29,10 @@ export function readFailure(failure: unknown): Error & { code?: string; response
   return Object.assign(read, { code: failure.code, response: failure.response && readAnswer(failure.response) });
 }
 
-/** Returns the error message of a failed response. Undefined on success and for 404, which isn't an error here. */
+/**
+ * Returns the error message of a failed response. Returns undefined on success and for status 404, which doesn't count
+ * as a failure.
+ */
 export function refusalOf(answer?: Pick<PlainAnswer, 'status' | 'data'>): string | undefined {
   const { success, message } = isRecord(answer?.data) ? answer.data : {};
   const isRefused = !answer || success === false || answer.status >= 300;

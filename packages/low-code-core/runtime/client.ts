@@ -3,8 +3,8 @@ import { isObject } from '../schema/records';
 import { isUrl } from '../schema/values';
 
 /**
- * Form data that never contains files. On phones, an object with a `uri` would upload the file at that path, so objects
- * are sent as JSON.
+ * Form data that can't contain files. React Native would replace an object that has a `uri` with the file at that path,
+ * so objects are sent as JSON.
  */
 class PageForm extends FormData {
   append(name: string, value: unknown) {
@@ -13,7 +13,7 @@ class PageForm extends FormData {
 }
 const copy = (body: unknown) => (isObject(body) ? JSON.parse(JSON.stringify(body)) : body);
 
-/** HTTP client for page code. Accepts absolute URLs, unlike the app's own clients. */
+/** HTTP client for the requests of low-code pages. Accepts absolute URLs, unlike the app's own clients. */
 export const client = axios.create({
   timeout: 60_000,
   withCredentials: true,
@@ -21,7 +21,7 @@ export const client = axios.create({
   env: { FormData: PageForm },
 });
 
-// Only allows web URLs. Phones would also load file paths, including the app's private files.
+// Only allows http(s) URLs. On phones, the HTTP client would also load local files, including the app's private ones.
 client.interceptors.request.use(request => {
   if (!isUrl(request.url ?? '')) throw new Error('Pages ask web addresses only');
   return request;

@@ -4,7 +4,7 @@ import type { PlainAnswer } from './answers';
 type Message = (text: string) => void;
 type Read = (names?: string | string[]) => unknown;
 
-/** Members that page code finds in `this`. */
+/** Members that page code can use on `this`. */
 export type PageCodeContext = {
   setCompState: (values: PageState) => void;
   setState: (values: Values | ((state: Values) => Values | undefined)) => void;
@@ -13,9 +13,9 @@ export type PageCodeContext = {
   http: PageHttp;
   getEleHook: (id: string) => unknown;
   $: (id: string) => { getValue: Read; setValue: (values: Values) => void } | undefined;
-  /** The page's actions, by name. */
+  /** Functions that the page defines as its actions, by name. */
   that: Values;
-  /** Data that the host has passed to the page. */
+  /** Data that the app has passed to the page. */
   props: Values;
   custom: { warn: Message; ok: Message; error: Message };
   resolves: Values;

@@ -15,7 +15,7 @@ import { rummaging, watchShared, withoutClock } from '../page-code/samples';
 import { readAnswer, refusalOf } from './answers';
 import { client } from './client';
 
-// The tests start a local server, so they run in Node instead of a simulated browser.
+// The tests run in Node, since they start a local server. The browser versions of these modules would need a DOM.
 jest.mock('@pelloq/platform/system', () => ({
   getOS: () => 'android',
   getAppState: () => 'active',
@@ -27,7 +27,7 @@ type Request = AsyncIterable<string> & { url: string; method: string; headers: {
 type Response = { statusCode: number; setHeader: (name: string, value: string) => void; end: (text: string) => void };
 
 const received: { url: string; method: string; token?: string; body: string }[] = [];
-// Not imported, since Node's types aren't available in the app.
+// Uses `requireActual` instead of an import, since Node's types aren't available in the app.
 const server = jest.requireActual('node:http').createServer(async (request: Request, response: Response) => {
   const { url, method, headers } = request;
   let body = '';
@@ -64,7 +64,7 @@ const node = (id: string, props: SchemaNode['props'] = {}, rest: Partial<SchemaN
 });
 const expression = (value: string) => ({ type: 'Expression' as const, value });
 
-/** Opens a page like the viewer does: stores the state and passes each change back to the runtime. */
+/** Opens a page as the viewer does: stores the page's state and passes each state change back to the runtime. */
 function openPage(
   schema: Partial<PageSchema>,
   { trusted = true, props = {} }: { trusted?: boolean; props?: Values } = {},
@@ -371,7 +371,7 @@ test('sends objects with a `uri` as data, which phones would otherwise replace w
     const forms = [{ file }, { 'files[]': [file] }];
     return Promise.all([...bodies.map(body => this.http.post(url, body)), ...forms.map(form => this.http.post(url, form, { headers }))]);
   }`;
-  // The HTTP client recognizes React Native's form data by this method.
+  // The HTTP client recognizes React Native's `FormData` by the method `getParts`.
   Object.assign(FormData.prototype, { getParts: () => [] });
   const { runtime } = openPage({ actions: { init } });
   await runtime.execAction('send', undefined, origin);
@@ -410,7 +410,7 @@ test('never returns shared prototypes for names that page code chooses', async (
   const reached = runtime.execAction('reach') as unknown[];
   expect(reached.filter(value => [Object, Object.prototype].includes(value as object))).toEqual([]);
   expect(reached.slice(2)).toEqual([undefined, undefined]);
-  // The error must not contain the browser's request object.
+  // Page code must not get the browser's request object, which the original error contains.
   expect(await runtime.execAction('fail', { args: `${origin}/fails` })).toEqual(['name', 'code', 'response']);
 });
 
@@ -537,7 +537,7 @@ test('completes pending requests of a closed page, but blocks new requests, stat
 
 test('stops endless code with a message, and keeps the page working', async () => {
   const label = node('a', { label: expression('1 + 1') });
-  // In `follow`, an endless chain of promises calls the host's `setState` without any function of the page.
+  // `follow` creates an endless chain of promises that only calls the app's `setState`, and no function of the page.
   const init = `
     exports.wait = function() { while (!this.state.done) this.$("a").getValue("label") };
     exports.follow = async function() {
@@ -593,7 +593,7 @@ test('reads the values of a long page much faster the second time', () => {
     return performance.now() - start;
   };
   const first = readAll();
-  // Takes the fastest of several runs, since other tests may use the processor at the same time.
+  // Compares the fastest of several runs, since other tests may use the processor at the same time.
   const times = Array.from({ length: 20 }, readAll);
   expect(Math.min(...times)).toBeLessThan(first / 5);
 });

@@ -1,7 +1,7 @@
 import { getOwn, setOwn } from './records';
 import { isCodeValue } from './types';
 
-// Converted to a string first: page code can pass an object that returns a different path each time.
+// Converts the path to a string once, since page code could pass an object that returns a different path each time.
 export const getPath = (path?: string) => String(path ?? '').split('.');
 
 /** Removes a leading "this." from a binding's path. */
@@ -27,7 +27,8 @@ export function setObjByPath(record: object, path: string | undefined, value: un
   let holder = record;
   for (const segment of segments) {
     let next = getOwn(holder, segment);
-    // If a data source's code fails, its value is a string (the code itself). The first field written replaces it.
+    // Creates missing objects on the path. Also replaces strings: if the code of a data source fails, the code itself
+    // is the value.
     if (typeof next !== 'object' || next === null) {
       next = {};
       setOwn(holder, segment, next);

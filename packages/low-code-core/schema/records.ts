@@ -6,9 +6,12 @@ export const isObject = (value: unknown): value is object =>
 export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Reads an own property of an object or array. Ignores inherited members, which the whole app shares. */
+/**
+ * Reads an own property of an object or array. Ignores inherited members, such as `constructor`, which page code must
+ * not access.
+ */
 export function getOwn(record: unknown, key: string): unknown {
-  // Page code can pass an object as the key, which could return a different string the second time.
+  // Converts the key to a string once, since page code could pass an object that returns a different string each time.
   const name = String(key);
   return typeof record === 'object' && record && Object.hasOwn(record, name) ? (record as Values)[name] : undefined;
 }
@@ -25,7 +28,10 @@ export function isPlainRecord(value: unknown): value is Values {
   return prototype === null || prototype === Object.prototype;
 }
 
-/** Copies plain data deeply, also inside of a promise. Leaves out functions and class instances. */
+/**
+ * Deep-copies plain data and replaces functions and class instances with undefined. For a promise, returns a promise of
+ * the copied result.
+ */
 export function toData(value: unknown): unknown {
   if (value instanceof Promise) return value.then(toData);
   if (value instanceof Date) return new Date(value);

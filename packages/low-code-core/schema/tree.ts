@@ -15,7 +15,7 @@ export function readSchema(part: unknown, name = ''): unknown {
     return items.map(item => readSchema(item));
   }
   if (!isPlainRecord(part)) return part;
-  // Drops bindings without a path, since user input couldn't be stored there.
+  // Drops bindings with an empty path, since there is no place in the state to store the user's input.
   if (isCodeValue(part) && !part.value) return undefined;
   const isNode = 'component' in part;
   const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || gapFreeLists.includes(key)));

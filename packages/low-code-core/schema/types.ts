@@ -38,7 +38,7 @@ export type FormItemType = keyof typeof FormItemType;
 
 export type Values = Record<string, unknown>;
 
-/** A property whose value is computed by page code. */
+/** Property value that page code computes: an expression or a function. */
 export type CodeValue = { type: CodeValueType; value: string };
 
 /** Page actions that run, in this order, when an element emits an event. */
@@ -59,7 +59,7 @@ export type NodeProps = Values & {
   fieldName?: string;
   validate?: ValidateRule[];
   style?: Values;
-  /** Style properties as text, one per line. They override `style`. */
+  /** Style properties as text, with one "name: value" per line. They override `style`. */
   _customStyle?: string;
   onData?: NodeEvents;
 };
@@ -69,7 +69,7 @@ export type SchemaNode = {
   component: string;
   props?: NodeProps;
   children?: SchemaNode[];
-  /** The node is hidden if this is false. */
+  /** If false, the node is hidden. */
   render?: boolean | CodeValue;
   /** Renders the node once for each item. */
   loop?: unknown[] | CodeValue;
@@ -87,7 +87,7 @@ export type HttpDataSourceOptions = {
   baseParams?: CodeValue;
   /** URL of a proxy. It receives the request, with `url` as the parameter `target`. */
   proxy?: string;
-  /** Only loads when page code or an element requests it, not when the page opens. */
+  /** If true, the data source only loads when page code or an element requests it, not when the page opens. */
   manual?: boolean;
   preRequest?: string;
   didRequest?: string;

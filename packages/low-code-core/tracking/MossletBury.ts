@@ -1,7 +1,7 @@
 import type { Values } from '../schema/types';
 import { BuryService } from './BuryService';
 
-/** Browser functions for tracking. Not available on phones. */
+/** Browser APIs used for tracking page views and viewing times. Not available on phones. */
 export type WebPage = {
   isVisible: () => boolean;
   storage: { getItem: (key: string) => string | null; setItem: (key: string, text: string) => void };
@@ -45,7 +45,7 @@ export class MossletBury {
     this.service.postPageView({ type, recordUv: !this.countPageView(record.pageUrl), ...record });
   }
 
-  /** Marks the page as viewed today. Returns whether it already was. */
+  /** Marks a page as viewed today. Returns true if it had already been viewed today. */
   private countPageView(pageUrl: string) {
     if (!this.page) return false;
     try {
@@ -55,7 +55,7 @@ export class MossletBury {
       if (counted.includes(pageUrl)) return true;
       this.write(this.page, { ...stored, postUvCache: { [today]: [...counted, pageUrl] } });
     } catch {
-      // Without storage, each view counts as the first one of the day.
+      // If the browser's storage isn't available, every view counts as the first one of the day.
     }
     return false;
   }

@@ -5,7 +5,10 @@ const reportDelay = 1000;
 const loads = new Map<string, number>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Counts loaded elements. Pages load hundreds at a time, so only the total per component is reported afterwards. */
+/**
+ * Counts a loaded element for usage tracking. Pages load hundreds at a time, so they are reported together, as one
+ * total per component.
+ */
 export function countElementLoad(component: string) {
   loads.set(component, (loads.get(component) ?? 0) + 1);
   clearTimeout(timer);

@@ -6,7 +6,7 @@ import { CodeValueType, FormItemType, type ValidateRule } from '../schema/types'
 import { checkFuncs, type Rule, type RuleSet } from './rules';
 
 export const EventName = {
-  /** Makes form items validate themselves. The payload is a list of node ids, or undefined for all items. */
+  /** Makes form items validate themselves. Emitted with a list of node ids, or undefined for all items. */
   FORM_ITEM_CHECK: 'formItemCheck',
 } as const;
 
@@ -78,7 +78,7 @@ export class RuleCheckerCon extends EventEmitter {
   }
 }
 
-/** Shared checker for hosts that don't need one per page. */
+/** Default form validator, for callers that don't need a separate one for each page. */
 export const ruleChecker = new RuleCheckerCon();
 
 function runCustomRule(
@@ -92,14 +92,14 @@ function runCustomRule(
     try {
       return { isPass: Boolean(compileCode('function', text, page)(undefined, value, param)) };
     } finally {
-      // Stops timers that the rule may have started.
+      // Stops timers that the rule's code may have started.
       page.stop();
     }
   }
 
   const answer = util.runCode({ type: CodeValueType.Function, value: text }, undefined, undefined, value);
   if (answer === undefined || answer === null) throw new Error('The rule has no answer');
-  // If the function fails, the runtime returns its source.
+  // If the rule's code fails, `runCode` returns the source of the rule.
   if (answer === text) return { isPass: false };
   return isRecord(answer) && Object.keys(answer).length
     ? { isPass: Boolean(answer.isPass), tips: answer.tips as string | undefined }

@@ -13,7 +13,7 @@ export type Rule = {
   fucTemple?: string;
 };
 
-/** Rules by name. Undefined removes a common rule from an item type. */
+/** Validation rules by name. Undefined hides a common rule in the page designer. */
 export type RuleSet = Record<string, Rule | undefined>;
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
@@ -57,7 +57,7 @@ export const checkFuncs: Partial<Record<FormItemType, RuleSet>> = {
   [FormItemType.DateRangePicker]: {
     notNull: required(value => Array.isArray(value) && Boolean(value[0]) && Boolean(value[1])),
   },
-  // The rich-text editor's value when it is empty is "<p><br></p>".
+  // An empty rich-text editor has the value "<p><br></p>".
   [FormItemType.Editor]: { notNull: required(value => Boolean(value) && value !== '<p><br></p>') },
   [FormItemType.Detail]: { notNull: undefined },
   [FormItemType.TextArea]: text,

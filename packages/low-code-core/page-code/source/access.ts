@@ -26,11 +26,11 @@ const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'P
 
 export type Access = ReturnType<typeof createAccess>;
 
-/** Generates the code that reads variables and members, and that calls functions. */
+/** Creates the functions that generate sandboxed code for reading variables and members and for calling functions. */
 export function createAccess({ variables, write, createTemporary }: Writer) {
   const labels = new Map<string, string>();
 
-  /** Renames a label or private member. */
+  /** Replaces the name of a statement label or private member with a generated one. */
   function writeLabel({ type, name: given }: acorn.Identifier | acorn.PrivateIdentifier): Code {
     if (!labels.has(given)) labels.set(given, variables.createUniqueName(given));
     return { type, name: labels.get(given) };
@@ -51,11 +51,11 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
 
   const writeObject = ({ object, optional }: acorn.MemberExpression) => writeLink(write(object), optional);
 
-  /** Generates a plain, unguarded member expression, as needed for assignment targets. */
+  /** Generates a member expression without a guard, for use as the target of an assignment. */
   function writeMember(node: acorn.MemberExpression, object = writeObject(node)) {
     const key = writeKey(node);
     if (isPrivate(node)) return member(object, key);
-    // If the method is called without a receiver, `super` would read and write members of the global object.
+    // Checks the receiver of a method that uses `super`. Without a receiver, `super` would access the global object.
     const checked =
       node.object.type === 'Super' ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key;
     return member(object, checked, true);
@@ -68,11 +68,12 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
       : guard('getMember', object, writeKey(node));
   }
 
-  /** Generates the function of a call, bound to its receiver. */
+  /** Generates the called function of a call expression, bound to its receiver. */
   function writeCallee(called: acorn.Expression | acorn.Super, isOptional = false): Code {
     if (called.type !== 'MemberExpression') {
       const written = writeLink(write(called), isOptional);
-      // Generates `(void 0, iteration.f)()`, so that the iteration object doesn't become the receiver of `f`.
+      // Generates `(void 0, iteration.f)()` instead of `iteration.f()`, which would pass the object `iteration` to `f`
+      // as `this`.
       return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
     }
     if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), receiver);
@@ -96,7 +97,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
   /** Null checks of the optional chain that is being generated. */
   let nullChecks: Code[] = [];
 
-  /** Generates one link of an optional chain. Before `?.`, adds a null check for the value found so far. */
+  /** Adds a null check for `found`, the value to the left of a `?.` in an optional chain. */
   function writeLink(found: Code, isOptional: boolean) {
     if (!isOptional) return found;
     const held = createTemporary();

@@ -5,9 +5,12 @@ import { assign, block, type Code, declaration, literal, name, sequence, stateme
 import type { Targets } from './targets';
 import { guard, isDeclared, keepGoing, type Writer } from './writer';
 
-/** Generates the code of loops and of other statements with their own scope: blocks, `switch` and `catch`. */
+/** Creates the functions that generate sandboxed code for loops, blocks, `switch` and `catch`. */
 export function createBlocks({ variables, write, copyNode }: Writer, { writeAssignment, writeDeclaration }: Targets) {
-  /** Starts a new iteration object, copied from the last one. Empty if no closure captures a variable of the scope. */
+  /**
+   * Generates a new object for the loop variables of the next iteration, copied from the current one. Returns no code
+   * if no closure uses these variables.
+   */
   function createIteration(node: AnyNode) {
     const iteration = variables.getScope(node)?.iteration;
     return iteration ? [assign(name(iteration), literal(`{ ...${iteration} }`))] : [];

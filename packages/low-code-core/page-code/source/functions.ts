@@ -26,17 +26,17 @@ type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.Cl
 export const writeStatements = (statements: AnyNode[], write: Writer['write']) =>
   [...statements.filter(isDeclared), ...statements.filter(node => !isDeclared(node))].map(write);
 
-/** Generates the code of functions, classes and object literals. */
+/** Creates the functions that generate sandboxed code for functions, classes and object literals. */
 export function createFunctions(writer: Writer, { writeKey }: Access, { writeAssignment }: Targets) {
   const { variables, write, writeNamed } = writer;
   const ownName = (id: acorn.Identifier | null | undefined) => name(variables.getOwnName(id)?.generatedName ?? '');
   const writeOptionalName = (given?: string) => (given ? textOf(given) : nothing);
 
   /**
-   * Binds closures to the current iteration objects, since Hermes shares a loop's variables between all iterations:
-   * `() => n` becomes `(iteration => () => iteration.n)(iteration)`. Other parts of the expression, such as computed
-   * keys of a class, may contain `await` or `yield`. They are evaluated outside of the added arrow function and passed
-   * to it.
+   * Generates closures that keep the loop variables of their own iteration. In Hermes, all iterations share their
+   * variables, so `() => n` becomes `(iteration => () => iteration.n)(iteration)`. Other parts of the expression, such
+   * as computed keys of a class, may contain `await` or `yield`. They are evaluated outside of the added arrow function
+   * and passed to it as arguments.
    */
   function captureIterations(closures: AnyNode[], writeResult: (passAsArgument: (part: Code) => Code) => Code) {
     const iterations = new Set(closures.flatMap(maker => [...(variables.getScope(maker)?.capturedIterations ?? [])]));
@@ -66,8 +66,8 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
     const { body, params } = node;
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
-    // Arguments are passed to the guards before they are assigned to the parameters.
-    // Parameters with a default value keep one, so that the function's `length` stays the same.
+    // Guards each argument before it is assigned to its parameter. Parameters with a default value keep one in the
+    // generated code, so that the function's `length` stays the same.
     const parameters = params.map(parameter => {
       const given = variables.createTemporaryName();
       const { type } = parameter;
@@ -87,7 +87,8 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       params: parameters.map(({ param }) => param),
       body: block(...writeBody(node, statements, writeFirst)),
     };
-    // Hermes only runs async arrow functions correctly if all parameters are plain names.
+    // Hermes only runs async arrow functions correctly if all parameters are plain names. Any other one becomes a
+    // normal arrow function that calls an async one.
     const areNames = written.params.every(({ type }) => type === 'Identifier');
     if (!node.async || node.type !== 'ArrowFunctionExpression' || areNames) return written;
     return { ...written, async: false, body: call(arrow([], written.body, true), []) };
@@ -105,7 +106,10 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       writeOptionalName(functionName),
     );
 
-  /** Generates a class. It is registered before its static code runs, which can access the class through `this`. */
+  /**
+   * Generates a class. The class is registered before its static members are initialized, since their code can access
+   * it through `this`.
+   */
   function writeClass(node: Class, className = node.id?.name): Code {
     const register = (made: Code) => guard('registerClass', made, writeOptionalName(className));
     const registerThis = register({ type: 'ThisExpression' });
@@ -135,13 +139,16 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
       value: isBound ? writeFunction(node.value as acorn.FunctionExpression) : writeNamed(node.value, node),
       method: isBound && node.kind === 'init',
       shorthand: false,
-      // Properties not written as `name: value` get a computed key. Otherwise `__proto__` would set the object's
-      // prototype, and Hermes crashes on `super` in an accessor with a plain name.
+      // Shorthand properties, methods and accessors get a computed key. Without it, a shorthand `__proto__` would set
+      // the object's prototype, and Hermes would crash on `super` in an accessor.
       computed: node.computed || node.shorthand || node.method || node.kind !== 'init',
     };
   }
 
-  /** Whether a property has to stay in its object literal: accessors, and methods that use `super`. */
+  /**
+   * Whether the property is an accessor or a method that uses `super`. Its function can't be moved out of the object
+   * literal.
+   */
   const isBoundToObject = (part: acorn.Property | acorn.SpreadElement): part is acorn.Property =>
     part.type === 'Property' && (part.kind !== 'init' || (part.method && uses(partsOf(part.value), 'Super')));
 

@@ -9,7 +9,7 @@ import { findVariables, type Variables } from './variables';
 import { createRebuild, guard, guardsName, refuse, type Writer } from './writer';
 
 export type GuardedSource = {
-  /** Body of a factory function. It returns the page code as a function with the given parameters. */
+  /** Body of a factory function. The factory returns the page code as a function with the given parameters. */
   code: string;
   /** Parameters of the factory function: the guards, followed by the globals. */
   names: string[];
@@ -18,9 +18,10 @@ export type GuardedSource = {
 };
 
 /**
- * Compiles page code to guarded code: unknown globals throw, and each value that the code reads or receives passes the
- * guards first. The engine might parse the original source differently than our parser, so none of it is copied. All
- * names are new, and strings and numbers are generated from their values.
+ * Compiles page code to sandboxed code. In the result, each value that the code reads or receives is passed to a guard
+ * function first, and unknown globals throw an error. No part of the original source is copied, since the JavaScript
+ * engine might parse it differently than our parser: variables get new names, and strings and numbers are generated
+ * from their values.
  *
  *     var total = state.rows[0].price * rate; return Math.round(total)
  *
@@ -36,7 +37,7 @@ export type GuardedSource = {
  *       return page$.wrap(page$.getMethod($Math_3, "round")($total_2));
  *     }
  *
- * `page$` holds the guards, created by `createGuards`. `$Math_3` is the page's wrapper of `Math`.
+ * `page$` contains the guard functions, created by `createGuards`. `$Math_3` is the page's wrapper of `Math`.
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', allowReturnOutsideFunction: true });
@@ -44,7 +45,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   const programFunction = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
   const variables = findVariables(programFunction as FunctionExpression, isGlobal);
 
-  // Most strings that are evaluated on every render are labels, not code. To save time, fails here for a single word.
+  // Pages evaluate all their strings as code, but most of them are labels. A single unknown word already fails here,
+  // which saves the time for generating code.
   const [first] = program.body;
   const initializer = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
   if (initializer?.type === 'Identifier' && !variables.resolve(initializer)) {
@@ -106,7 +108,7 @@ function createWriter(variables: Variables) {
         return { type: node.type, value: { raw: quoted.replace(/[`$]/g, '\\$&') } };
       }
 
-      // Expressions whose value may come from outside of the page code
+      // These expressions can return values from outside of the page code, so their results are guarded.
       case 'MemberExpression':
         return writeRead(node);
       case 'ChainExpression':
@@ -124,7 +126,6 @@ function createWriter(variables: Variables) {
       case 'MetaProperty':
         return guard('wrap', { type: node.type, meta: name('new'), property: name('target') });
 
-      // Declarations, functions, assignments and operators
       case 'VariableDeclaration': {
         const declared = writeDeclaration(node);
         return declared.length ? statement(sequence(...declared)) : { type: 'EmptyStatement' };
@@ -150,7 +151,7 @@ function createWriter(variables: Variables) {
         const { left, right } = node;
         if (node.operator === '=') return writeAssignment(left, writeNamed(right, left));
         const assignment = copyNode(node, [left, writeTarget(left)]);
-        // `||=`, `&&=` and `??=` may return the old value, which hasn't passed the guards yet.
+        // `||=`, `&&=` and `??=` can return the variable's old value, which hasn't been guarded yet.
         return /[&|?]{2}/.test(node.operator) ? guard('wrap', assignment) : assignment;
       }
       case 'UpdateExpression':
@@ -169,7 +170,6 @@ function createWriter(variables: Variables) {
       case 'Property':
         return functions.writeProperty(node as Property);
 
-      // Loops
       case 'ForInStatement':
       case 'ForOfStatement':
         return blocks.writeForEach(node);

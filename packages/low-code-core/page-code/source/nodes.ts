@@ -9,10 +9,13 @@ export type Functional =
 
 export const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
 
-/** Returns the direct child nodes. */
+/** Returns the direct child nodes of a syntax node. */
 export const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
 
-/** Whether the nodes contain one of these types, such as `Super`. Doesn't search inner functions, except arrow ones. */
+/**
+ * Whether syntax nodes contain a node of one of these types, such as `Super`. Skips nested function expressions, since
+ * they have their own `super`.
+ */
 export const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
   nodes.some(
     node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),

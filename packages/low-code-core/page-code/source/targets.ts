@@ -5,7 +5,7 @@ import { guard, refuse, type Writer } from './writer';
 
 export type Targets = ReturnType<typeof createTargets>;
 
-/** Generates declarations, assignments and `delete` expressions. */
+/** Creates the functions that generate sandboxed code for declarations, assignments and `delete` expressions. */
 export function createTargets({ variables, write, writeNamed, createTemporary }: Writer, access: Access) {
   const { writeKey, writeMember, writeChain } = access;
 
@@ -13,13 +13,14 @@ export function createTargets({ variables, write, writeNamed, createTemporary }:
     if (target.type === 'MemberExpression') return writeMember(target);
     const variable = variables.resolve(target);
     if (!variable) return write(target);
-    // Assigning to a `const` has to throw a `TypeError`. Assigning to a member of undefined does so.
+    // Assigning to a `const` must throw a `TypeError`. The generated code assigns to a member of undefined instead,
+    // which throws one.
     return variables.isConstantAssignment(target) ? member(nothing, name('constant')) : place(variable);
   }
 
   /**
-   * Assigns a guarded value to a target. Destructuring by the engine would bypass the guards, so each part of a pattern
-   * is read separately: `{ a, b: [c] } = d` becomes `a = d.a, [c] = d.b`, and so on.
+   * Generates an assignment. The engine's own destructuring would bypass the guards, so each part of a pattern is read
+   * separately: `{ a, b: [c] } = d` becomes `a = d.a, [c] = d.b`, and so on.
    */
   function writeAssignment(target: AnyNode, source: Code): Code {
     switch (target.type) {

@@ -7,7 +7,10 @@ export type Variable = {
   isConstant?: boolean;
   /** Whether the variable keeps its value when an inner block declares a function with the same name. */
   isShielded: boolean;
-  /** Name of the iteration object that holds the variable. Set only if a closure captures a loop's variable. */
+  /**
+   * Name of the object that contains the variable during one iteration of a loop. Set only if a closure uses the
+   * variable.
+   */
   iteration?: string;
 };
 
@@ -17,7 +20,9 @@ type Scope = {
   /** Whether a loop can enter this scope several times during one call of the function. */
   isInLoop?: boolean;
   iteration?: string;
-  /** Functions and classes only: names of the iteration objects whose variables are used inside. */
+  /**
+   * Set only for functions and classes. Names of the objects that contain the loop variables used inside the closure.
+   */
   capturedIterations?: Set<string>;
   /** Function scopes only: generated names to declare with `var` at the start of the function. */
   hoistedNames?: string[];
@@ -28,13 +33,14 @@ type Scope = {
 export type Variables = ReturnType<typeof findVariables>;
 
 /**
- * Finds the scope of each variable and gives it a unique name, so that the generated code doesn't depend on how an
- * engine implements block scopes. In Hermes, the phones' engine, all iterations of a loop share their variables. Those
- * that a closure captures are therefore stored in an object that is created for each iteration:
+ * Finds the scope of each variable and gives the variable a unique name. The generated code therefore doesn't depend on
+ * how an engine implements block scopes. In Hermes, the phones' engine, all iterations of a loop share their variables,
+ * so closures would see the values of the last iteration. Variables that a closure uses are therefore stored in an
+ * object that is created for each iteration:
  *
  *     for (const row of rows) later(() => row.name)
  *
- * becomes (without the calls of guards)
+ * becomes (without the calls of guard functions)
  *
  *     for (const given of rows) {
  *       iteration = {};
@@ -83,7 +89,10 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
 
   type ChildNodes = (AnyNode | null | undefined)[];
 
-  /** Records what a node declares, reads or assigns. Returns the child nodes to visit next, and their scope. */
+  /**
+   * Records the names that a syntax node declares, reads or assigns. Returns the child nodes to visit next, and their
+   * scope.
+   */
   function enterNode(node: AnyNode, scope: Scope): [parts: ChildNodes, inner: Scope] {
     switch (node.type) {
       case 'Identifier':
@@ -160,7 +169,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     for (const part of parts) if (part) visit(part, inner);
   }
 
-  /** Finds a variable by its name in the source. Marks it as captured if a closure uses a loop's variable. */
+  /** Finds the variable that a name refers to. Marks variables of a loop that are used inside a closure. */
   function resolve(name: string, from: Scope) {
     let closure: Scope | undefined;
     for (let scope: Scope | undefined = from; scope; scope = scope.outer) {
@@ -177,8 +186,8 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   }
 
   /**
-   * Returns the variable that makes a function declared in a block available after that block, as JavaScript's sloppy
-   * mode does. Undefined if the name is already taken outside of the block.
+   * Returns the second variable of a function that is declared in a block. In JavaScript's sloppy mode, it makes the
+   * function available after the block. Undefined if the name is already taken outside of the block.
    */
   function resolveOuterCopy(name: Identifier, block: Scope) {
     let scope = block.outer as Scope;
@@ -196,7 +205,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   for (const [node, scope] of references) {
     const { name } = node;
     if (name === 'arguments') declare(node, getArgumentsScope(scope));
-    // Undeclared names are globals of the page. Assigning to an unknown one creates a variable for this run only.
+    // An undeclared name is a global that pages may use or, if the code assigns to it, a variable for this run only.
     else if (!resolve(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, globalScope);
     const variable = resolve(name, scope);
     if (variable) resolved.set(node, variable);
@@ -217,9 +226,12 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     createUniqueName,
     createTemporaryName,
     resolve: (name: AnyNode) => resolved.get(name),
-    /** Whether the identifier is the target of an assignment to a `const`, which must throw. */
+    /** Whether the identifier is a `const` to which the code tries to assign a value. This must throw an error. */
     isConstantAssignment: (name: AnyNode) => constantAssignments.has(name),
-    /** Returns the variable outside of the block for a function that is declared in a block. */
+    /**
+     * Returns the second variable of a function declared in a block, which makes the function available after the
+     * block.
+     */
     getOuterCopy: (name: AnyNode) => outerCopies.get(name),
     getOwnName: (name?: Identifier | null) => name && scopes.get(name)?.variables.get(name.name),
     getScope: (node: AnyNode) => scopes.get(node),

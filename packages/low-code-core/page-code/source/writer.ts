@@ -2,21 +2,26 @@ import type { AnyNode } from 'acorn';
 import { type Code, call, isNode, member, name } from './nodes';
 import type { Variables } from './variables';
 
-/** Shared by the functions that generate guarded code from the nodes of page code. */
+/** Functions and state that all generators of sandboxed code share. */
 export type Writer = {
   variables: Variables;
   write: (node: AnyNode) => Code;
-  /** Like `write`, for the right side of an assignment. Anonymous functions and classes are named after the target. */
+  /**
+   * Like `write`, but for an assigned value: an anonymous function or class gets the name of the assignment's target.
+   */
   writeNamed: (node: AnyNode, target: AnyNode) => Code;
   /** Copies a node and generates guarded code for its child nodes, except for those passed with their code. */
   copyNode: (node: AnyNode, ...given: [part: AnyNode | null | undefined, code: Code][]) => Code;
-  /** Creates a temporary variable in the current function. */
+  /** Creates a temporary variable in the function that is being generated. */
   createTemporary: () => Code;
-  /** Temporary variables of the current function. */
+  /** Temporary variables of the function that is being generated. */
   temporaries: Code[];
 };
 
-/** Variable that holds the guards in generated code. Page code can't access it, since all its names are rewritten. */
+/**
+ * Variable in the generated code that contains the sandbox's guards. Page code can't access it, since all variables of
+ * page code are renamed.
+ */
 export const guardsName = 'page$';
 
 export const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
