@@ -6,9 +6,9 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 export type ElementStyle = ViewStyle & TextStyle;
 
 export type ElementEnv = {
-  /** "canvas" if the element is shown in the page designer. */
+  /** "canvas" in the page designer, "viewer" on an open page. */
   source: 'viewer' | 'canvas';
-  /** "qa", "stg" or "prd". */
+  /** Name of the environment: "qa", "stg" or "prd". */
   envVariable?: string;
 };
 
@@ -22,7 +22,7 @@ export type ElementProps = {
   env?: ElementEnv;
   ruler?: RuleCheckerCon;
   style?: StyleProp<ElementStyle>;
-  /** Makes operations of the element available to page code. */
+  /** Registers functions of the element that page code can call. */
   mountEle?: (handle?: object) => void;
   children?: ReactNode;
 };
@@ -44,25 +44,25 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
  * and native views would crash.
  */
 export function toText(value: unknown): string {
-  // Reading a missing field such as "constructor" returns an inherited function.
+  // Treats functions as empty: if page code reads a missing field named "constructor", it gets an inherited function.
   if (value === undefined || value === null || typeof value === 'function') return '';
   try {
     return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);
   } catch {
-    // Circular objects can't be converted.
+    // Circular objects can't be converted to a string.
     return '';
   }
 }
 
-/** Returns a positive number, which a page may also pass as a string. Undefined for anything else. */
+/** Parses a positive number, which pages may also pass as a string. Returns undefined for anything else. */
 export function toPositive(value: unknown) {
   const number = Number.parseFloat(toText(value));
   return number > 0 && Number.isFinite(number) ? number : undefined;
 }
 
 /**
- * Returns the objects of a page's list, or an empty array if it hasn't loaded yet. The list is copied, since page code
- * could replace its `map` method and get the app's callbacks.
+ * Returns the objects of a page's list, or an empty array if the list hasn't loaded yet. The list is copied, since page
+ * code could replace its `map` method and get the app's callbacks.
  */
 export const toRecords = <Item extends object>(list: unknown): Partial<Item>[] =>
   Array.isArray(list) ? [...list].filter(item => typeof item === 'object' && item !== null) : [];

@@ -20,7 +20,7 @@ const screenOfPhone = {
 const cmdNavigation = jest.fn();
 const application = { config: settings, cmdNavigation } as unknown as ApplicationValue;
 
-/** Renders one element, which stores its value as on a real page. `raised` collects the values of its events. */
+/** Renders an element with a page's runtime, which stores its value. `raised` collects the values of its events. */
 function show(component: string, props: Values) {
   const code = new CodeConstructor();
   const ruler = new RuleCheckerCon();
@@ -56,7 +56,7 @@ function show(component: string, props: Values) {
     container,
     raised,
     value: () => code.getUtils().getValue(node, 'value'),
-    /** Replaces the page's data by an equal copy, which doesn't render the element again. */
+    /** Replaces the page's state with an equal copy, without re-rendering the element. */
     copyState() {
       state = JSON.parse(JSON.stringify(state));
       code.updateState(state);
@@ -242,7 +242,7 @@ test('converts CSS styles and ignores those that React Native does not support',
   expect(toNativeStyle({ color: 'red', 'font-size': '14px' }, 'text')).toEqual({ color: 'red', fontSize: 14 });
   expect(toNativeStyle({ 'font-size': 0, 'line-height': Number.NaN }, 'text')).toEqual({});
   expect(toNativeStyle({ background: 'url(x)', border: 'nonsense', flex: 1 })).toEqual({ flex: 1 });
-  // React Native would look up such an object as a color resource of the app.
+  // Without a check, React Native would use an object as the name of a color resource.
   const record = { resource_paths: ['@none'] } as never;
   const title = titleStyle({ titleColor: record, titleFontWeight: record });
   expect([title.color, title.fontWeight]).toEqual([expect.any(String), expect.any(String)]);

@@ -14,7 +14,8 @@ const oneOf =
 
 type Test = (value: unknown) => boolean;
 
-// Styles that React Native supports, with a check of their values. Others are ignored, since some crash the app.
+// Supported styles of views, each with a check of its value. All other styles are ignored, since some of them crash the
+// app.
 const boxStyles: [names: RegExp, isSupported: Test][] = [
   [/^(min|max)?(width|height)$|^(margin|padding)|^(top|right|bottom|left|flexBasis)$|gap$/i, isLength],
   [/^flex(Grow|Shrink)?$|^(opacity|zIndex|aspectRatio|elevation)$|^border\w*(Width|Radius)$/, isNumber],

@@ -8,7 +8,8 @@ export function useOpenUrl() {
 
   return async function openUrl(url: unknown) {
     if (typeof url !== 'string' || !isUrl(url)) return;
-    // Encodes Chinese file names, which the app's commands don't accept.
+    // Percent-encodes non-ASCII characters, such as Chinese file names, since the app's navigation command rejects
+    // them.
     const written = url.trim().replace(/[^!-~]+/g, encodeURIComponent);
     try {
       await cmdNavigation({ action: 'OPEN_URL', data: { url: written } });

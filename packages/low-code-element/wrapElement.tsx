@@ -10,24 +10,33 @@ export type PageElement<Props extends ElementProps = ElementProps> = ComponentTy
   watchedProps?: readonly string[];
 };
 
-/** Copies a value, since page code mutates data in place. Compiled components only re-render for a new object. */
+/**
+ * Copies a value. Page code changes objects in place, but React Compiler's components only re-render for a new object.
+ */
 function copy(value: unknown): unknown {
   if (Array.isArray(value)) return [...value].map(item => (item instanceof Date ? copy(item) : item));
   if (value instanceof Date) return new Date(value);
   return isPlainRecord(value) ? { ...value } : value;
 }
 
-/** Copies only the list of selected values. Elements find the selected options by comparing the values themselves. */
+/**
+ * Copies the list of selected values, but not the values themselves, since elements search them by identity in the
+ * options.
+ */
 const copySelection = (value: unknown) => (Array.isArray(value) ? [...value] : value);
 
-/** Passes an element the current values of the properties that can be bound to the page's state. */
+/**
+ * Wraps an element so that it receives the current values of its bound properties. `paths` lists the properties that
+ * can be bound to the page's state.
+ */
 export function wrapElement<Props extends ElementProps>(
   paths: readonly string[],
   Element: ComponentType<Props>,
   { readsState = false } = {},
 ): PageElement<Props> {
   function ResolvedElement(props: Props) {
-    // The runtime returns new values while `props.util` stays the same object.
+    // Disables React Compiler's memoization, since `getValue` returns new values while `props.util` stays the same
+    // object.
     'use no memo';
     const resolved = {};
     for (const path of paths) {
@@ -35,7 +44,8 @@ export function wrapElement<Props extends ElementProps>(
       const isChosen = path === 'value' && 'options' in props;
       setObjByPath(resolved, path, isChosen ? copySelection(value) : copy(value));
     }
-    // Removes null properties, so that the element's default values apply. `value` may be null, since an option can be.
+    // Removes null properties, so that the element's default values apply. Keeps `value`, since null can be the value
+    // of an option.
     const given = Object.entries({ ...props, ...resolved }).filter(
       ([name, value]) => value !== null || name === 'value',
     );

@@ -5,7 +5,8 @@ export type CascadeOption = { label: string; value: string | number; children?: 
 /** Parses a page's tree of options. `label` names the field that contains the labels. */
 export const readOptions = (tree: unknown, label: 'label' | 'title'): CascadeOption[] =>
   toRecords<CascadeOption & { title: string }>(tree).map(({ value, children, ...option }) => ({
-    // Parsed first, so that a circular tree fails before all its labels are read.
+    // Parses the children before the label. Otherwise, a circular tree would only fail after many labels have been
+    // read.
     children: children && readOptions(children, label),
     label: toText(option[label]),
     value: typeof value === 'number' ? value : toText(value),

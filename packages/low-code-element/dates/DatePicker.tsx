@@ -80,7 +80,7 @@ function useElementDatePicker({ dateFormat = 'YYYY-MM-DD', returnType = 'string'
 const styles = StyleSheet.create({
   atEnd: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   range: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  // On narrow phones, the time wraps to a line below the date.
+  // Lets the dates shrink. On narrow phones, the time then wraps to a line below the date.
   half: { flexShrink: 1, minWidth: 0, gap: 4, paddingHorizontal: 6 },
   divider: { color: Palette.Text.Subordinate },
 });

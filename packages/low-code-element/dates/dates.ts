@@ -4,7 +4,7 @@ import { toText } from '../element';
 import { EnableSelect } from '../enums';
 
 export type DateSettings = {
-  /** "YYYY-MM", "YYYY-MM-DD" or "YYYY-MM-DD HH:mm". */
+  /** One of "YYYY-MM", "YYYY-MM-DD" and "YYYY-MM-DD HH:mm". */
   dateFormat?: string;
   /** "string" stores dates as strings. Any other value stores them as timestamps in milliseconds. */
   returnType?: string;
@@ -35,7 +35,7 @@ export function pattern2model(pattern?: string) {
   return pattern === 'YYYY-MM-DD HH:mm' ? 'datetime' : 'date';
 }
 
-/** Formats a date for the platform's services, which expect two digits for the minute only. */
+/** Formats a date as the platform's services expect it: without leading zeros, except in the minutes. */
 export function formatDatePickerTime({ year, month, day, hour, minute }: PickerDateTime, pattern?: string) {
   if (pattern === 'YYYY-MM') return `${year}-${month}`;
   if (pattern === 'YYYY-MM-DD') return `${year}-${month}-${day}`;

@@ -20,12 +20,16 @@ export function Button(props: ButtonProps) {
   const [isPosting, setPosting] = useState(false);
   const isLong = useLongWait(isPosting);
   useSending(isPosting);
-  // Blocks presses briefly after sending, since a quick response can arrive between the two taps of a double tap.
+  // Blocks presses briefly after the requests have finished, since a quick response can arrive between the two taps of
+  // a double tap.
   useLayoutEffect(() => (isPosting ? holdPresses : undefined), [isPosting]);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
-  /** Runs the page's click action. Ignores presses while its requests are pending, so that nothing is sent twice. */
+  /**
+   * Runs the page's click action. Ignores presses while requests of an earlier press are pending, so that nothing is
+   * sent twice.
+   */
   function press() {
     if (isPosting) return;
     const requests = props.util?.waitForRequests(

@@ -11,7 +11,7 @@ export type FileValueItem = { key: string; filename: string };
 
 export type FileAttachmentProps = ElementProps & {
   dataSource?: FileValueItem[];
-  /** Prefix for keys that aren't URLs. */
+  /** URL prefix for files whose `key` isn't a URL. */
   baseUrl?: unknown;
 };
 

@@ -49,7 +49,7 @@ export function FileUpload(props: FileUploadProps) {
     (await createClient().getPreviewUrl({ filePath, extra: { expireInSecs: 180 } })).data.url;
   const imageUrls = usePictureAddresses(files, getFileUrl);
 
-  /** Returns the current list of files, since other uploads may have finished after the last render. */
+  /** Reads the current list of files from the state, since other uploads may have finished after the last render. */
   const readStored = () => toRecords<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
 
   const { picker, setDataSource } = useUploadList(async (file, transfer) => {
@@ -76,7 +76,7 @@ export function FileUpload(props: FileUploadProps) {
   function remove(file: PickerFileItem, pressed: number) {
     if (pressed >= files.length) return picker.onDelete(file);
     const stored = readStored();
-    // Page code may have copied the records since the last render, so they can't be compared by identity.
+    // Finds the deleted file by its key, since page code may have replaced the file objects since the last render.
     const sameKey = readFiles(stored).flatMap(({ key }, index) => (key === files[pressed].key ? index : []));
     const deleted = sameKey[getPositionAmongEqualKeys(files, pressed)];
     store(
@@ -132,8 +132,8 @@ export function FileUpload(props: FileUploadProps) {
 }
 
 /**
- * Returns the React key of a file's tile. If files share a storage key, deleting one changes the React keys of all of
- * them. This way, the tile that disappears is the one that was pressed.
+ * Returns the React key of a file's tile. The key contains the number of files with the same storage key, so deleting
+ * one of them remounts all of their tiles. Otherwise, the pressed tile could stay mounted and show another file.
  */
 function getTileKey(files: FileValueItem[], index: number) {
   const { key } = files[index];

@@ -13,7 +13,7 @@ type Extra =
 
 type Step = { title?: string; desc?: string; extra?: Extra[] };
 
-/** Steps of a process, with the texts and files that were added in each step. */
+/** Shows the steps of a process, with the texts and files that were added in each step. */
 export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: unknown; current?: unknown }) {
   return (
     <Steps dir="vertical" current={toPositive(current) ?? 0} style={[styles.steps, style]}>
@@ -24,10 +24,10 @@ export function ProcedureFlow({ value, current, style, env }: ElementProps & { v
   );
 }
 
-/** One step of a process. `Steps` passes the step's status to each child through `look`. */
+/** One step of a process. `look` contains the props that `Steps` adds to its children, such as the step's status. */
 function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'title'> & Step & { env?: ElementEnv }) {
   const description = toText(desc) || undefined;
-  // Uses undefined instead of an empty string, which would take up a line.
+  // Omits an empty title, which would otherwise take up a line.
   const texts = <StepsStep {...look} title={toText(title) || undefined} description={description} />;
   const parts = toList(extra) as Extra[];
   if (!parts.length) return texts;

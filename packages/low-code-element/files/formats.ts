@@ -6,8 +6,9 @@ export const endingOf = (filename = '') => filename.slice(filename.lastIndexOf('
 const jpeg = ['jpg', 'jpeg'];
 
 /**
- * Returns the name for uploading a picked file, with one of the accepted extensions. Undefined if the file type isn't
- * accepted. Images may have been converted to JPEG, so their extension can change.
+ * Returns the filename for uploading a picked file, with one of the accepted extensions. The picker may have converted
+ * an image to JPEG, so the extension can differ from the original one. Returns undefined if the file type isn't
+ * accepted.
  */
 export function nameAs(formats: string[], { filename = '', originFileName = filename }: PickerFileItem) {
   const endings = formats.map(endingOf);

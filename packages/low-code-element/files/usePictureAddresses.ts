@@ -4,7 +4,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type StoredFile = { key: string; filename: string };
 
-/** Loads the URLs of all images in the file-storage service, each once. Failed ones are undefined. */
+/**
+ * Returns the URLs of images in the file-storage service, by file key. Requests each URL only once. If a request fails,
+ * the URL is undefined.
+ */
 export function usePictureAddresses(files: StoredFile[], getUrl: (key: string) => Promise<string>) {
   const [urls, setUrls] = useState<Record<string, string | undefined>>({});
   const requested = useRef(new Set<string>());
@@ -15,7 +18,7 @@ export function usePictureAddresses(files: StoredFile[], getUrl: (key: string) =
       if (url) setUrls(known => ({ ...known, [key]: url }));
       else requested.current.delete(key);
     } catch {
-      // The tile shows no image. Pressing it requests the URL again.
+      // If the URL can't be loaded, the file's tile shows no image. Pressing the tile requests the URL again.
     }
   });
 

@@ -12,12 +12,11 @@ export type TitleStyles = {
 
 export const titleStyles = ['titleColor', 'titleFontSize', 'titleFontWeight'];
 
-/** Props that all form elements share. */
 export type FormElementProps = ElementProps &
   TitleStyles & {
     status?: ElementStatus;
     label?: unknown;
-    /** "row" shows the label beside the content, "column" above it. Without a value, there is no label. */
+    /** "row" shows the label beside the content, "column" above it. If missing, there is no label. */
     labelPos?: 'row' | 'column';
     labelLength?: unknown;
     required?: boolean;
@@ -25,7 +24,7 @@ export type FormElementProps = ElementProps &
 
 type FormItemProps = Omit<FormElementProps, keyof ElementProps> & {
   style?: StyleProp<ViewStyle>;
-  /** The content doesn't shrink or wrap. It moves below the label if there isn't enough space beside it. */
+  /** Instead of shrinking, the content moves below the label if there isn't enough space beside it. */
   isWide?: boolean;
   children?: ReactNode;
 };

@@ -52,7 +52,8 @@ export function Select(props: SelectProps) {
           <View style={styles.tags}>
             {chosen.map((one, index) => (
               <Touchable
-                // Includes the count, so that removing a tag remounts all of them, including the pressed one.
+                // Includes the number of tags, so that removing one remounts all of them. Otherwise, the pressed tag
+                // could stay mounted and show another value.
                 key={`${index} of ${chosen.length}`}
                 disabled={status !== 'normal'}
                 onPress={() => change(chosen.filter(other => other !== one))}

@@ -12,7 +12,7 @@ export function Page({ style, children }: ElementProps) {
 }
 
 const styles = StyleSheet.create({
-  // Takes the height of its content, since the host provides the scrolling.
+  // Makes the page as high as its content, since the screen that contains the page provides the scrolling.
   provider: ownSize,
   page: { width: '100%' },
 });

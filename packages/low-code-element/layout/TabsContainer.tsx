@@ -31,7 +31,7 @@ function Scenes({ activeKey, scenesByKey }: { activeKey: string; scenesByKey: Re
 }
 
 const styles = StyleSheet.create({
-  // Takes the height of the active tab's content. By default, `Tabs` fills the screen.
+  // Makes the tabs as high as the active tab's content. By default, `Tabs` fills the screen.
   tabs: { ...ownSize, width: '100%' },
   hidden: { display: 'none' },
 });

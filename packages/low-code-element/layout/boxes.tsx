@@ -14,7 +14,7 @@ export function Rectangle({ style, children }: ElementProps) {
   return <View style={[styles.wrappingRow, styles.centred, style]}>{children}</View>;
 }
 
-/** Grid row with twelve columns. `col` sets the number of columns for each child, such as "8:4". */
+/** Row of a twelve-column grid. `col` sets the number of grid columns for each child, such as "8:4". */
 export function Container({ col, children }: ElementProps & { col?: string }) {
   const spans = toText(col)
     .split(':')

@@ -21,7 +21,8 @@ export function Table(props: TableProps) {
     raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
   );
 
-  // Serialized, so that the table only re-renders when its content changes, and not on every keystroke in the page.
+  // Passes the content to the table as a string, so that the table only re-renders when its content changes, and not on
+  // every keystroke in the page.
   const describe = () => JSON.stringify(describeTable(props));
   const content = util ? util.read(describe) : describe();
   const pages = pagination?.show === true ? JSON.stringify(parsePagination(pagination)) : undefined;

@@ -90,7 +90,10 @@ export function evalCustomRender(
   }
 }
 
-/** Returns the summary cell of each column. Undefined if there is none or its code fails. */
+/**
+ * Returns the summary cell of each column. A cell is undefined if its column has no summary or if the summary's code
+ * fails.
+ */
 export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, util?: RuntimeUtils) {
   return columns.map(({ customSummary, summaryText }) => {
     try {

@@ -19,7 +19,7 @@ export type TablePaginationConfig = { show?: boolean; current?: unknown; pageSiz
 export type TableProps = ElementProps &
   TitleStyles & {
     columns?: TableColumnConfig[];
-    /** Older pages store their columns here. */
+    /** Column settings of older pages. Newer pages store them in `columns`. */
     props?: { columns?: TableColumnConfig[] };
     data?: Values[];
     pagination?: TablePaginationConfig;
@@ -39,7 +39,7 @@ export type TableProps = ElementProps &
 
 export type Cell = { content: Drawing; link?: string };
 
-/** Computed content of a table, without any page code. */
+/** Content of a table after its expressions have been evaluated. Can be serialized to JSON. */
 export type TableContent = {
   columns: { title: string; width: string | number }[];
   rows: Cell[][];
@@ -68,7 +68,7 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
   if (!table.showSerial) return { columns: described, rows: cells, summary };
 
   return {
-    // A space, since an empty title would be shown as "--".
+    // Uses a space as the title, since an empty title would be shown as "--".
     columns: [{ title: ' ', width: getSerialColumnWidth(columns, rows.length) }, ...described],
     rows: cells.map((row, index) => [{ content: index + 1 }, ...row]),
     summary: summary && ['总计', ...summary],
@@ -91,7 +91,10 @@ function describeCell(column: TableColumnConfig, row: Values, index: number, sta
 /** Converts a width to the format of `Table2`: a percentage or a number. */
 const toSize = (width: string | number) => (String(width).includes('%') ? width : Number.parseFloat(String(width)));
 
-/** Returns the remaining width for the serial-number column, but at least the width of the highest number. */
+/**
+ * Returns the width of the column with row numbers: the space that the other columns leave, but at least enough for the
+ * highest number.
+ */
 function getSerialColumnWidth(columns: TableColumnConfig[], rowCount: number) {
   const needed = Math.max(48, String(rowCount).length * 9 + 24);
   if (!columns.length || !columns.every(({ width }) => String(width).includes('%'))) return needed;

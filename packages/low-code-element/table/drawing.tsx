@@ -7,13 +7,13 @@ import { toText } from '../element';
 import { toNativeStyle } from '../native-style';
 
 /**
- * Cell content created by page code. Uses plain objects instead of React elements, through which page code could reach
- * the app's components.
+ * Table cell content created by page code. Consists of plain objects, since React elements would give page code access
+ * to the app's components.
  */
 export type Drawing = string | number | boolean | null | undefined | Drawing[] | Drawn;
 type Drawn = { type: string; props: Values; children: Drawing[] };
 
-/** Replaces `React` in page code that renders cells. */
+/** Replaces `React` in page code that renders table cells. Creates plain objects instead of React elements. */
 export const elementFactory = {
   Fragment: 'fragment',
   createElement: (type: unknown, props: Values | null, ...children: Drawing[]): Drawing => {
@@ -22,7 +22,7 @@ export const elementFactory = {
   },
 };
 
-/** Whether a cell's content is an element of `elementFactory`. Plain data can also have a `type` field. */
+/** Whether a cell's content was created with `createElement`. Plain data can also have a `type` field. */
 const isDrawn = (drawing: Drawing): drawing is Drawn =>
   typeof drawing === 'object' && drawing !== null && 'type' in drawing && drawing.props instanceof Object;
 
