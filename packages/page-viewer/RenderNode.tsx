@@ -26,14 +26,14 @@ export type RenderNodeProps = {
   GlobleStateContext: typeof GlobleStateContext;
   /** Document that receives the nodes' style sheets. Not available on phones. */
   doc?: Document;
-  /** Passed to the element of the page node. */
+  /** Passed to the element of the page's root node only. */
   eleRef?: unknown;
   customChild?: ReactNode;
 };
 
 /** Renders a node of a page with its child nodes. Re-renders only when values that the node reads have changed. */
 export const RenderNode = memo(function RenderNode({ nodeData, ...page }: RenderNodeProps) {
-  // The runtime returns new values while the props stay the same.
+  // Disables React Compiler's memoization, since `util` returns new values while the props stay the same.
   'use no memo';
   const { util, env, Visitor: visitor } = page;
   useRedraw(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
@@ -49,7 +49,7 @@ export const RenderNode = memo(function RenderNode({ nodeData, ...page }: Render
   );
 });
 
-/** Returns whether the node is hidden, followed by the items of its loop. */
+/** Returns the values that determine how often a node is rendered: whether it is hidden, and the items of its loop. */
 function readVisibility(node: SchemaNode, util: RuntimeUtils) {
   const loop = util.getSchemaValue(node, 'loop');
   return [util.getSchemaValue(node, 'render') === false, ...(Array.isArray(loop) ? ['loop', ...loop] : [])];
@@ -72,7 +72,7 @@ function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
   useEffect(() => {
     if (typeof customCss === 'string' && customCss.includes(':main')) injectCss(doc, getClassName(nodeData), customCss);
   }, [doc, nodeData, customCss]);
-  // Inside a loop, `util` changes with each new item, but this function stays the same.
+  // Inside a loop, `util` changes with each new item. The effect only depends on this function, which stays the same.
   const { unMountEle } = util;
   useEffect(
     () => () => {
@@ -98,7 +98,7 @@ type NodeInstanceProps = RenderNodeProps & {
   loopItem?: { item: unknown; index: number };
 };
 
-/** One instance of a node with its style and children. `StatefulElement` handles changes of the element's values. */
+/** Renders a node with its style and children. A node with a loop is rendered once for each item. */
 function NodeInstance({ Element, mountEle, loopItem, nodeData, eleRef, customChild, ...page }: NodeInstanceProps) {
   'use no memo';
   const { env, ruler, doc, Visitor: visitor } = page;
@@ -146,7 +146,10 @@ type StatefulElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
   children?: ReactNode;
 };
 
-/** Renders an element with the page's state. Separate from the node, which re-renders less often. */
+/**
+ * Renders an element and re-renders it when the state that it uses has changed. The node around it re-renders less
+ * often.
+ */
 function StatefulElement({ Element, given, GlobleStateContext, children }: StatefulElementProps) {
   'use no memo';
   const { nodeData, util } = given;
@@ -180,7 +183,7 @@ function getMergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   return { ...style, ...parseCustomStyle(_customStyle), ...toData(util.getValue(node, '_bindStyle')) };
 }
 
-/** Copies an object as plain data. Undefined for arrays and for objects that can't be serialized. */
+/** Copies an object as plain JSON data. Returns undefined for arrays and for objects that can't be serialized. */
 function toData(record: unknown): Values | undefined {
   if (typeof record !== 'object' || Array.isArray(record)) return undefined;
   try {

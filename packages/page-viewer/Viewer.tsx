@@ -15,13 +15,16 @@ import type { Visitor } from './visitor';
 export type ViewerProps = {
   ref?: Ref<ViewerHandle>;
   schema?: PageSchema;
-  /** "qa", "stg" or "prd". */
+  /** Name of the environment: "qa", "stg" or "prd". */
   env?: string;
-  /** Available as `props` in page code. The parameters in `_axiosBaseParams` are added to every request of the page. */
+  /**
+   * Data that page code can read as `props`. The parameters in the field `_axiosBaseParams` are added to every request
+   * of the page.
+   */
   customPropsData?: Values;
   /** Converts CSS styles of the schema to React Native styles. Replaces the viewer's own conversion. */
   handleStyle?: (style: Values) => StyleProp<ElementStyle>;
-  /** Added to the page's requests to the platform's own services. */
+  /** Headers for the page's requests to the platform's own services. */
   axiosHeaders?: Record<string, string>;
 };
 
@@ -41,14 +44,15 @@ export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
   if (!canRun) return <EmptyView status="error" title="当前设备无法显示此页面，请在电脑端查看" />;
   if (!isReadable(page.schema)) return <EmptyView status="error" title="页面内容无法识别" />;
   return (
-    // Page code can change properties so that reading them fails before the first element renders.
+    // Also catches errors that occur before the first element renders: page code can change properties so that reading
+    // them fails.
     <ElementBoundary>
       <ViewerCore {...page} env={{ envVariable: env }} Visitor={visitor} transformer={transformJS} />
     </ElementBoundary>
   );
 }
 
-/** Whether the schema is valid. A missing or empty one is valid too: it shows an empty page. */
+/** Whether the schema can be shown. A missing or empty schema is valid and results in an empty page. */
 function isReadable(schema: unknown) {
   if (schema === undefined || schema === null) return true;
   if (typeof schema !== 'object' || Array.isArray(schema)) return false;
@@ -62,7 +66,7 @@ const createVisitor = (ownOrigins: string[], handleStyle: ViewerProps['handleSty
       component ? (Object.hasOwn(elements, component) ? elements[component] : undefined) : null,
   },
   onLoadStyle: (_, style) => (handleStyle ? handleStyle(style) : toNativeStyle(style)),
-  // Uses new functions instead of those of `Toast`, since page code could change them.
+  // Creates new functions, since page code could otherwise change the functions of `Toast`.
   onCodeContext: () => ({
     warn: text => Toast.info(text),
     ok: text => Toast.success(text),

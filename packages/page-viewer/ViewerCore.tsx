@@ -31,9 +31,9 @@ export type ViewerCoreProps = {
   state?: PageState;
   env?: Partial<ElementEnv>;
   Visitor?: Visitor;
-  /** Available as `props` in page code. */
+  /** Data that page code can read as `props`. */
   customPropsData?: Values;
-  /** Added to the page's requests to trusted origins. */
+  /** Headers for the page's requests to trusted origins. */
   axiosHeaders?: Record<string, string>;
   transformer?: (source: string) => string;
   pageRef?: unknown;
@@ -43,8 +43,8 @@ export type ViewerCoreProps = {
 };
 
 /**
- * Parses the schema only when its content changes. User input in a loop over a literal list is stored in the parsed
- * schema, and would be lost if the host passed a new but equal schema on each render.
+ * Parses the schema again only when its content changes. The parsed schema also stores user input in loops over a fixed
+ * list. The input would get lost if a new but equal schema were parsed on each render.
  */
 function useReadSchema(given?: PageSchema) {
   const text = JSON.stringify(given);
@@ -53,7 +53,7 @@ function useReadSchema(given?: PageSchema) {
   return read.schema;
 }
 
-/** Shows a low-code page in any host. The schema is only read on mount, so each page needs its own viewer. */
+/** Shows a low-code page. The page's code is only initialized on mount, so each page needs its own viewer. */
 export function ViewerCore(page: ViewerCoreProps) {
   const [opening, reopen] = useReducer((count: number) => count + 1, 0);
   return <OpenPage key={opening} {...page} onReopen={reopen} />;
@@ -104,7 +104,7 @@ function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, o
   );
 }
 
-/** Creates the runtime, rule checker and element cache of a page, which exist as long as its viewer. */
+/** Creates the objects that a page uses while it is open: its runtime, form validator and cache of elements. */
 export function useInitRef(visitor?: Visitor) {
   const [objects] = useState(() => {
     const cache: ElementCache = execVisitor(visitor, 'onCache') ?? new CacheCompsConstructor<PageElement>();
@@ -114,7 +114,7 @@ export function useInitRef(visitor?: Visitor) {
   return objects;
 }
 
-/** Connects the runtime to the page's state, runs the action code and loads the data sources. */
+/** Connects the page's runtime to its state, runs the page's action code and loads the data sources. */
 export function initCode(
   schema: PageSchema,
   setGlobleState: SetGlobleState,

@@ -3,10 +3,10 @@ import type { SchemaNode } from '@pelloq/low-code-core';
 /** Returns the CSS class of a node. */
 export const getClassName = (node: SchemaNode) => (node.id ? `_css_${node.id}` : '');
 
-/** Replaces ":main" in a node's CSS, which refers to the node itself. */
+/** Replaces the placeholder ":main" in a node's CSS, which refers to the node itself. */
 export const replaceCss = (css: string | undefined, text: string) => (css ?? '').replaceAll(':main', text);
 
-/** Adds a node's style sheet to the document. Does nothing without one, as on phones. */
+/** Adds a node's style sheet to the document. Does nothing on phones, which have no document. */
 export function injectCss(doc?: Document, className?: string, css?: string) {
   if (!doc || !className || !css) return;
   let element = doc.getElementById(className);

@@ -3,15 +3,15 @@ import type { ElementEnv } from '@pelloq/low-code-element';
 import { toText } from '@pelloq/low-code-element/element';
 
 /**
- * Returns the items that a node is repeated for. Undefined if it has no loop. In the page designer ("canvas"), a loop
- * whose items aren't known is shown once.
+ * Returns the list items for which a node is rendered. Undefined if the node has no loop. In the page designer
+ * ("canvas"), a loop with unknown items is rendered once.
  */
 export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
   if (source === 'canvas') {
     const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
     if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
   }
-  // Copied, since page code could replace the list's `map` method and get the app's render function.
+  // Copies the list, since page code could replace its `map` method and get the app's render function.
   return Array.isArray(loop) ? [...loop] : undefined;
 }
 
@@ -21,7 +21,7 @@ export function loopOf({ loop, ...names }: SchemaNode, item: unknown, index: num
   return { [loopKey]: item, [loopIdx]: index, _loop: { value: loop, loopKey, loopIdx } };
 }
 
-/** Adds the loop's item to the runtime functions, for one instance of a repeated node and all nodes inside it. */
+/** Returns the runtime functions for nodes inside a loop. Page code that they run can use the loop's current item. */
 export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
   const merged = (own?: Values) => ({ ...loop, ...own });
   return {
@@ -36,7 +36,7 @@ export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
 type LoopCopy = { item: unknown; place: number; key: string };
 
 /**
- * Ways to recognize an item after a change of the list, in this order: by reference, by content, by position. Page code
+ * Criteria for recognizing an item after its list has changed, in this order: reference, content, position. Page code
  * may copy the whole list and change items in it.
  */
 const identities: ((copy: LoopCopy) => unknown)[] = [
@@ -46,8 +46,8 @@ const identities: ((copy: LoopCopy) => unknown)[] = [
 ];
 
 /**
- * Creates the React keys for the instances of a repeated node. Each instance keeps its state, such as a running upload,
- * when other items are added or removed.
+ * Returns a function that assigns React keys to the items of a loop. An item keeps its key when other items are added
+ * or removed, so its elements keep their state, such as a running upload.
  */
 export function createCopyKeys() {
   let known: LoopCopy[] = [];
@@ -56,7 +56,7 @@ export function createCopyKeys() {
   return (items: unknown[]) => {
     const copies = items.map((item, place): LoopCopy => ({ item, place, key: '' }));
     for (const getIdentity of identities) {
-      // Of equal items, the first one is matched first, so that they keep their order.
+      // If several known items are equal, the map has to contain the first one, so that equal items keep their order.
       const keys = new Map([...known].reverse().map(copy => [getIdentity(copy), copy.key]));
       for (const copy of copies.filter(({ key }) => !key)) {
         const identity = getIdentity(copy);

@@ -10,9 +10,14 @@ export const SchemaProvider = SchemaContext.Provider;
 export type OpenPageState = {
   readonly globleState: PageState;
   setGlobleState: SetGlobleState;
-  /** Adds a listener that is called once after each render of the state, even if it includes several changes. */
+  /**
+   * Adds a listener that is called after the state has changed. Changes that are rendered together only cause one call.
+   */
   subscribe: (listener: () => void) => () => void;
-  /** Converts an object to a string for comparisons. Page code mutates objects or creates equal ones each time. */
+  /**
+   * Converts an object to a string for comparing its content. Comparing references isn't enough, since page code
+   * changes objects in place or creates equal ones on each call.
+   */
   serialize: (record: object) => unknown;
 };
 
@@ -49,20 +54,23 @@ const hasSameValues = (state: Values = {}, values: object, isSame: typeof hasSam
 
 /**
  * Maximum number of state updates per event-loop task. Page code that changes the state whenever it is read would
- * otherwise cause an endless loop. Above the limit, changes made while reading are ignored, and all others render after
- * a delay.
+ * otherwise cause an endless loop. Above the limit, changes made during rendering are ignored, and all others are
+ * rendered after a delay.
  */
 const maxUpdatesPerTask = 20;
 const throttleDelay = 1000;
 
-/** Creates the state store of a page. Changes apply immediately, so that successive ones build on each other. */
+/**
+ * Creates the store for a page's state. Changes are applied immediately, so that each one can build on the previous
+ * one.
+ */
 function createStore(initial: PageState, code: CodeConstructor) {
   const writeListeners = new Set<() => void>();
   const nodeListeners = new Set<() => void>();
   let current = initial;
   let updateCount = 0;
   let renderTimer: ReturnType<typeof setTimeout> | undefined;
-  // Cached, since many nodes may show the same object, such as a list of regions.
+  // Caches serialized objects, since many nodes may show the same one, such as a list of regions.
   let texts = new WeakMap<object, unknown>();
 
   const notifyStateChange = () => {
@@ -96,7 +104,7 @@ function createStore(initial: PageState, code: CodeConstructor) {
         clearTimeout(renderTimer);
         renderTimer = setTimeout(notifyStateChange, throttleDelay);
       }
-      // React doesn't allow state changes during rendering.
+      // Notifies React later, since it doesn't allow state changes during rendering.
       else if (isReading) queueMicrotask(notifyStateChange);
       else notifyStateChange();
     },
@@ -117,19 +125,19 @@ function createStore(initial: PageState, code: CodeConstructor) {
 export function useGlobleState(initial: PageState, code: CodeConstructor) {
   const [{ page, subscribe, notifyNodes }] = useState(() => createStore(initial, code));
   const state = useSyncExternalStore(subscribe, () => page.globleState);
-  // React batches the state changes of an event, so the nodes are notified once and render together.
+  // Notifies the nodes only once for all state changes of an event, since React batches them.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new state
   useLayoutEffect(notifyNodes, [state]);
   return [state, page.setGlobleState, page] as const;
 }
 
-/** Re-renders a node when a value returned by `read` has changed. `sources` are the dependencies of `read`. */
+/** Re-renders a component when a value returned by `read` has changed. `sources` are the dependencies of `read`. */
 export function useRedraw(
   context: Context<OpenPageState>,
   read: (page: OpenPageState) => unknown[],
   sources: unknown[],
 ) {
-  // The store's content changes while the store stays the same object.
+  // Disables React Compiler's memoization, since the store's content changes while the store stays the same object.
   'use no memo';
   const page = use(context);
   const [, rerender] = useReducer((count: number) => count + 1, 0);
@@ -149,7 +157,8 @@ export function useRedraw(
           return;
         renderedValues = values;
       } catch {
-        // Page code can put objects into the state that throw when read. Re-rendering shows the error at the node.
+        // Reading the state can fail, since page code may have stored objects that throw when they are read.
+        // Re-rendering shows the error in place of the node.
       }
       rerender();
     });

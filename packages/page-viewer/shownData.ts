@@ -2,13 +2,16 @@ import { boundData, type CodeConstructor, FormItemType, isCodeValue, type Schema
 
 /** A form field that the user can edit. */
 export type Field = {
-  /** Bindings of the field's value and of the loops around it. */
+  /** References to page data (bindings) in the field's value and in the loops around the field. */
   bindings: unknown[];
   /** Bindings of the field's options. */
   optionBindings: unknown[];
-  /** Sources of the field's value: page data such as "state.bill" or, without a binding, the node's own id. */
+  /**
+   * Keys of the page data that contains the field's value, such as "state.bill". For a field without a binding, the id
+   * of its node.
+   */
   sources: string[];
-  /** Whether the field shows part of an object, such as "state.bill.name". */
+  /** Whether the field shows a part of an object, such as `name` in "state.bill.name". */
   isNested: boolean;
 };
 
@@ -32,7 +35,8 @@ export function fieldsOf(
 }
 
 /**
- * Joins all strings and numbers in a value. Empty for a blank object, as page code may create after a failed request.
+ * Joins all strings and numbers in a value, to compare its content. Returns an empty string for an object without
+ * content, which page code may create after a failed request.
  */
 function getContent(value: unknown) {
   const content: unknown[] = [];
@@ -42,12 +46,15 @@ function getContent(value: unknown) {
       return part;
     });
   } catch {
-    // Fails for circular objects, for example. Their content has been collected by then.
+    // Serializing a circular object fails, but its content has been collected by then.
   }
   return content.join('\n');
 }
 
-/** Watches the data that a page shows. Returns a function that lists the sources that have received new content. */
+/**
+ * Remembers the data that a page shows. Returns a function that lists the data sources that have received new content
+ * since then.
+ */
 export function followSources(page: SchemaNode, code: CodeConstructor) {
   const shown = JSON.stringify(page.children) ?? '';
   const read = () => {

@@ -9,18 +9,18 @@ function getFormData(page: SchemaNode, code: CodeConstructor) {
   const offered = fields.flatMap(({ optionBindings }) => optionBindings);
   return {
     fields,
-    /** Bindings of the values that the user can edit. */
+    /** References to page data (bindings) that the user can edit, such as "state.bill.name". */
     valueBindings,
-    /** Names of all data sources needed for editing. */
+    /** Names of the data sources that must load before the user can edit the form. */
     requiredSources: [...valueBindings, ...offered].flatMap(binding => boundData(binding) ?? []),
     getUpdatedSources: followSources(page, code),
   };
 }
 
 /**
- * Runs the code of a page while it is open. Shows the page as loading until its data has arrived: earlier input would
- * be overwritten by the response, or saved without the rest of the data, and fields would have no options yet. If the
- * data to edit fails to load, returns an error, and the user can reopen the page.
+ * Runs the code of a page while the page is open. Shows the page as loading until its data has arrived, since the
+ * response would overwrite earlier input. If the data to edit fails to load, returns an error, so that the user can
+ * reopen the page.
  */
 export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor, reopen: () => void) {
   const [data] = useState(() => getFormData(page ?? ({} as SchemaNode), code));
@@ -49,14 +49,14 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
     function preventBlankSave(reason: string) {
       const updated = getUpdatedSources();
       const filled = fields.filter(({ sources }) => sources.some(source => updated.includes(source)));
-      // If other fields have been filled, blank ones without a binding are meant for the user's input.
+      // If other fields have been filled with data, a blank field without a binding is meant for the user's input.
       const blank = fields.filter(field => !filled.includes(field) && (field.bindings.length || !filled.length));
       if (!blank.length) return;
       if (!updated.length || blank.some(({ isNested }) => isNested)) setErrorMessage(reason);
       else addPostCheck(() => `内容不完整，暂不能提交：${reason}`);
     }
 
-    // Reading the state can throw, depending on what page code has put there.
+    // Starting the page can fail, since page code may have stored objects that throw when they are read.
     start()
       .catch(reportError)
       .then(() => setLoading(false));

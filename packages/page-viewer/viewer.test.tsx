@@ -39,7 +39,7 @@ function checkForm({ checker }: ViewerHandle) {
   return passes;
 }
 
-/** Renders a page and waits until all elements have loaded, which happens level by level. */
+/** Renders a page and waits until all elements have loaded. Child elements only load after their parents. */
 async function show(schema: PageSchema | undefined, props: Partial<ComponentProps<typeof Viewer>> = {}) {
   const ref = createRef<ViewerHandle>();
   const view = render(

@@ -10,16 +10,18 @@ import {
 } from '@pelloq/low-code-core';
 import type { SetGlobleState } from './page-state';
 
-/** Lets a host control an open page. Fields are identified by their names or by the ids of their nodes. */
+/**
+ * Functions for controlling an open page from outside. Fields are identified by their name or by the id of their node.
+ */
 export type ViewerHandle = {
-  /** Validates the form: `fetchAllCheck` returns whether all fields are valid. */
+  /** Form validator. Its method `fetchAllCheck` validates the form and returns whether all fields are valid. */
   checker: RuleCheckerCon;
   setState: (values: Values) => void;
-  /** Returns properties of one field or of all fields. Returns only "value" by default. */
+  /** Returns the given properties of one field or of all fields. Without `props`, returns only their "value". */
   getFormData: (name?: string, props?: string[]) => unknown;
-  /** Sets properties of fields, given as an object per field. */
+  /** Sets properties of fields, such as `{ name: { value: 'a' } }`. */
   setFormData: (values: Record<string, Values>) => void;
-  /** Returns the operations of a field's element. */
+  /** Returns the functions that a field's element offers to page code. */
   getEleHook: (name: string) => unknown;
 };
 
@@ -45,7 +47,7 @@ export function initApi({ schema, setGlobleState, code, ruler, formIds }: OpenPa
   const getNodeId = (name: string) => (Object.hasOwn(formIds, name) ? formIds[name] : undefined);
   const getNode = (name: string) => findSchema(schema, getNodeId(name))[0] ?? findSchema(schema, name)[0];
 
-  /** Converts form data with the page's own function, if it has one. */
+  /** Converts form data with the page's own conversion function, if the page defines one. */
   function convert(property: '_getFormData' | '_setFormData', values: unknown) {
     const text = findSchema(schema, ConventionVar.RootPage)[0]?.props?.[property];
     return text ? util.runCode({ type: 'JSFunction', value: text }, undefined, undefined, values) : values;

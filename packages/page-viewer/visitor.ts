@@ -18,20 +18,24 @@ type Loaded = PageElement | null | undefined;
 type LoadComponent = (node: Pick<SchemaNode, 'id' | 'component'>, element?: Loaded) => Loaded | Promise<Loaded>;
 type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<ElementStyle> }>;
 
-/** Hooks with which a host customizes the viewer. A hook that is missing or throws counts as returning undefined. */
+/**
+ * Functions that customize the viewer. If a function is missing or throws an error, the viewer uses its default
+ * behavior.
+ */
 export type Visitor = {
   /**
-   * Loads elements, with a function per stage. A single function only provides the placeholder of the "start" stage.
+   * Loads the component of an element, with one function for each stage of loading. If a single function is passed
+   * instead, it only provides the placeholder that is shown while loading.
    */
   onLoadComponent?: LoadComponent | Partial<Record<Stage, LoadComponent>>;
   onLoadStyle?: (node: SchemaNode, style: Values) => StyleProp<ElementStyle>;
   onGetNodeWrap?: (node: SchemaNode) => Wrapper | undefined;
   onGetViewerWrap?: () => Wrapper | undefined;
-  /** Functions with which page code shows messages. */
+  /** Returns the functions with which page code can show messages. */
   onCodeContext?: () => PageCodeContext['custom'];
   onCode?: () => CodeConstructor;
   onCache?: () => ElementCache;
-  /** Can add elements to a new cache before loading starts. */
+  /** Called with the new cache of elements before loading starts, and can add elements to the cache. */
   initLocalComp?: (cache: ElementCache) => void;
 };
 
