@@ -4,7 +4,10 @@ import type { AfterLogin } from './session/commands';
 
 type NoParams = undefined;
 
-/** Parameters of a feature's root screen: the inner screen to open, or another navigation stack to render into. */
+/**
+ * Parameters of a feature package's root screen. `screen` and `params` select a screen inside the package.
+ * `_ludmerStack` is only set by other apps, to show the package's screens in their own navigation stack.
+ */
 export type MiniAppParams = { screen?: string; params?: object; _ludmerStack?: unknown } | undefined;
 
 export type WebViewParams = {

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 type OutlineButtonProps = ButtonProps & {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Merged with the default button style, whereas `style` and `textStyle` replace it. */
+  /** Extends the default button style. The prop `style` would replace it instead. */
   buttonStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 };

@@ -10,9 +10,9 @@ const common = '/ifs/ostrel/app/common/v1';
 
 type AccountCodeOptions = {
   phoneNumber?: string;
-  /** Purpose of the code, as the service calls it. */
+  /** Purpose of the text message code, as named in the service's URL. */
   purpose: 'mobileChange' | 'passwordChange' | 'userRegist' | 'oauthBind';
-  /** Verifies the captcha with a separate request before the code is sent. */
+  /** Whether to verify the captcha with a separate request before requesting the text message code. */
   checksCaptcha?: boolean;
   missingCaptchaText?: string;
   /** Returns the prefix of the key that identifies a captcha picture. */

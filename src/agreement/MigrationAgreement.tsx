@@ -11,8 +11,9 @@ import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
 
 /**
- * Script injected into the agreement's web page. Reports whether the whole page fits on the screen, because such a page
- * can't be scrolled to its end. Older Android web views have no ResizeObserver, so there it reports only once.
+ * Script for the agreement's web page. The user must scroll to the end before they can accept, which is impossible if
+ * the whole page fits on the screen. The script reports whether it does. Older Android web views have no
+ * ResizeObserver, so there it reports only once.
  */
 const reportPageFits = `(() => {
   const report = () => {
@@ -25,8 +26,8 @@ const reportPageFits = `(() => {
 })()`;
 
 /**
- * New user agreement that follows a change of the company operating the platform. Can only be accepted after the user
- * has scrolled to its end.
+ * New user agreement, required because another company now operates the platform. The user must scroll to its end
+ * before they can accept it.
  */
 export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   const { migrationAgreementUrl } = useConfig();

@@ -32,7 +32,7 @@ export function useAuthAgreement() {
   const getAgreement = useHttpClient<ResponseBody<AuthAgreementData>>({
     name: 'ucenter',
     url: '/web/client/v1/user/principalMigrationGetAgreement',
-    // Must not be cancelled when the dialog that sends it closes.
+    // Completes the request even if the dialog that has sent it closes.
     option: { allowCancel: false },
   });
   const postConfirmation = useHttpClient<ResponseBody<unknown>>({
@@ -63,7 +63,7 @@ export function useAuthAgreement() {
   return {
     checkAuthData,
     authModalVisible: authVisible === shown,
-    /** Whether the migration agreement has been shown and closed. False if it was never shown. */
+    /** Whether the dialog with the new user agreement has been shown and closed. False if it was never shown. */
     authModalHidden: authVisible === hidden,
     setAuthModalVisible: (visible: boolean) => storeAuthVisible(visible ? shown : hidden),
     legalModalVisible: legalVisible === shown,

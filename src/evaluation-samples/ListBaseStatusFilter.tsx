@@ -14,7 +14,7 @@ const tabs = [
 
 export type EvaluationTab = (typeof tabs)[number]['key'];
 
-/** Tab bar that switches between the sample lists. */
+/** Tab bar that switches between the sample lists of evaluations, warnings and ratings. */
 export function ListBaseStatusFilter({ onChange }: { onChange: (key: EvaluationTab) => void }) {
   const [selected, setSelected] = useState<EvaluationTab>('evaluation');
 

@@ -1,6 +1,6 @@
 /**
- * Evaluation screens with sample data, which navigation commands can still open by name. The real screens, two of which
- * have the same route names, are in `packages/creditscore` and open through `CreditScoreMiniApp`.
+ * Evaluation screens that only show sample data. Navigation commands can still open them by their route names. The real
+ * evaluation screens are in `packages/creditscore`, where two of them have the same route names.
  */
 export { AddScoreApplicationScreen } from './AddScoreApplicationScreen';
 export { EvaluationListScreen } from './EvaluationListScreen';

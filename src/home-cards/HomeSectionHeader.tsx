@@ -12,7 +12,7 @@ type HomeSectionHeaderProps = {
   /** Shows a "更多" (more) link at the right end instead of `rightItem`. */
   more?: boolean;
   rightItem?: ReactNode;
-  /** Called when the right end is pressed. Without it, the press opens the screen `link`. */
+  /** Called when the right end of the header is pressed. By default, this opens the screen `link`. */
   onPress?: () => void;
   link?: keyof RootRoutes;
   style?: StyleProp<ViewStyle>;

@@ -11,7 +11,7 @@ import { HomeOpportunitySection } from './opportunities/HomeOpportunitySection';
 import { HomeBanner } from './overview/HomeBanner';
 import { HomeOverviewCard } from './overview/HomeOverviewCard';
 
-/** Home tab. Each card loads its own data, so that it can show it without waiting for the others. */
+/** Home tab. Each card loads its own data, so that no card has to wait for the others. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   // Renders the cards below the visible part later, so that they don't delay the app's start.

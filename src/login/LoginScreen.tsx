@@ -62,7 +62,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           </Touchable>
         </View>
 
-        {/* Each login method has its own input: browsers fail when a used input changes its keyboard type. */}
+        {/* Gives each login method its own input. Browsers fail when a used input changes its keyboard type. */}
         <LoginField
           key={form.accountPlaceHoder}
           value={form.account}

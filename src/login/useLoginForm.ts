@@ -56,7 +56,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
   const [captchaKey, setCaptchaKey] = useState(() => newCaptchaAddress(ostrelUrl));
   const [loadingError, setLoadingError] = useState(false);
   const [loading, setLoading] = useState(false);
-  // A second press can arrive before the button has been re-rendered as loading.
+  // Blocks a second press that arrives before the button has been re-rendered as loading.
   const submitting = useRef(false);
 
   const { account, password } = fields[loginWay];
@@ -68,7 +68,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
 
   function refreshCaptcha() {
     setCaptchaKey(newCaptchaAddress(ostrelUrl));
-    // The new picture shows other characters.
+    // Clears the user's answer, because the new captcha shows other characters.
     setCaptchaCode('');
     setLoadingError(false);
   }
@@ -92,7 +92,8 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       saveToken({ palvexToken: palvexCookie, accToken: token });
       const isStillSignedIn = watchSignIn();
       await new Promise(resolve => setTimeout(resolve, 1000));
-      // The first requests can already have failed with an expired session, which the user has been told about.
+      // Stays on the login screen if the first requests have already rejected the new session. The user has seen that
+      // error.
       if (isStillSignedIn()) await onLoginSuccess();
     } catch (failure) {
       Toast.fail((failure as Error).message);
@@ -110,7 +111,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
     if (!response.success) refreshCaptcha();
     return response;
   }
-  // Kept here instead of in the button, so that the countdown continues while the other login method is shown.
+  // The countdown is kept here instead of in the button, so that it continues while the other login method is shown.
   const smsCode = useVerifyCode({ phoneNumber: account, requestCode: onPressSMSCode });
 
   return {

@@ -120,8 +120,8 @@ function PressGuard({ children }: { children: ReactNode }) {
 }
 
 /**
- * Opens the login or the permission screen when services reject the user. Many requests can fail at once, so only the
- * last event within a second counts.
+ * Opens the login screen when the session has expired, or the permission screen when a service denies access. Many
+ * requests can fail at once, so only the last event within a second counts.
  */
 function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) {
   const leave = useEffectEvent((status: number) => {

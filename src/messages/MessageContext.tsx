@@ -3,7 +3,10 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { EMITTER_MESSAGE_COUNT } from './events';
 
 export type Counts = {
-  /** Counts by application code. Undefined if the service has returned no list of applications. */
+  /**
+   * Number of notices from each application, by application code. Undefined if the service has returned no list of
+   * applications.
+   */
   applications?: Record<string, number>;
   /** Total reported by the service. It can be higher than the sum of the listed applications. */
   total: number;
@@ -12,7 +15,7 @@ export type Counts = {
 type MessageContextState = {
   messageCounts?: Counts;
   todoCounts?: Counts;
-  /** Replaces all counts with those of a new response. */
+  /** Replaces all message counts with those of a new response. */
   setMessageCounts?: (counts: Counts) => void;
   setTodoCounts?: (counts: Counts) => void;
   /** Subtracts one unread message from an application's count. */

@@ -44,7 +44,7 @@ function MessageCentre() {
 
   const tabs = useCountedTabs(activeCard, subTabs(activeCard, appStatisticsData, messageStatisticsData));
   const [activeTab, setActiveTab] = useState(0);
-  // Returns to the first tab when the user selects another card or when its counts have been reloaded.
+  // Returns to the first tab when the user selects another card, or when the selected card's counts have been reloaded.
   const statisticsQuery = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
   const { data: counts, loading, error } = statisticsQuery;
   const [shownState, setShownState] = useState({ activeCard, counts });
@@ -72,7 +72,8 @@ function MessageCentre() {
     setMarkingRead(true);
     await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode).then(
       () => {
-        // Lists that were already loading would still show the messages as unread.
+        // Also reloads lists that were already loading. Their pending responses would still show the messages as
+        // unread.
         reloadRecords();
         refreshMessageStatistics();
       },

@@ -11,7 +11,7 @@ export function useCountedTabs(card: MessageCardKey, tabs: MessageSubTab[]) {
   const { messageCounts, todoCounts } = useMessageContext();
   const counts = card === 'message' ? messageCounts : card === 'pending' ? todoCounts : undefined;
   if (!counts) return tabs;
-  // Uses 0 for a missing application, because the tabs can come from an earlier response than the counts.
+  // The tabs can come from an earlier response than the counts, so the count of an application may be missing.
   const getCount = (key: string) => (key === CATEGORY_ALL ? sum(counts) : (counts.applications?.[key] ?? 0));
   return tabs.map(tab => ({ ...tab, count: getCount(tab.key) }));
 }

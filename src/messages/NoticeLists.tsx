@@ -9,9 +9,9 @@ import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, us
 import { useRestart } from './useRestart';
 
 type NoticeListProps = {
-  /** Omit to list the notices of all applications. */
+  /** Code of the application that has sent the notices, such as the one for orders. Omit it to list all notices. */
   appCode?: string;
-  /** Latest response with the notice counts. The list reloads when it changes. Undefined while the list is hidden. */
+  /** Latest response with the notice counts. Each new response reloads the list. Undefined while the list is hidden. */
   counts: object | undefined;
 };
 

@@ -12,7 +12,7 @@ export function onCountConvert(count?: number) {
   return count > 99 ? '99+' : count;
 }
 
-/** Returns a tab for all applications, followed by one for each application that the service lists. */
+/** Returns a tab with all notices, followed by one tab for each application in the service's response. */
 export function subTabs(
   card: MessageCardKey,
   todos: TodoStatistics | undefined,

@@ -18,7 +18,7 @@ export type TodoRecord = {
 export type MessageRecord = TodoRecord & { id: number; appCode: string; status: 'UN_READ' | 'READ' };
 
 type Filter = {
-  /** Omit to query all applications. */
+  /** Code of the application that has sent the notices, such as the one for orders. Omit it to list all notices. */
   appCode?: string;
   status?: 'TODO' | 'DONE';
 };
@@ -40,8 +40,8 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, on
 }
 
 /**
- * Whether the counts have been loaded when the list opens. That is the case for the list of all applications, while the
- * list of a single application opens later.
+ * Whether the notice counts are up to date when a list opens, so that the list needn't load them. This is only the case
+ * for the list of all applications, which opens together with the message screen.
  */
 const hasFreshCounts = ({ appCode }: Filter) => appCode === undefined;
 

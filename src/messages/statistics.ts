@@ -6,14 +6,14 @@ import { AppURL } from '../constants';
 import { EMITTER_MESSAGE_COUNT } from './events';
 import { type Counts, useMessageContext } from './MessageContext';
 
-/** Counts of one application. Each service fills in only one of the two counts. */
+/** Number of notices from one application, such as orders. A response contains either to-do counts or unread counts. */
 type Application = { appCode: string; appCodeMessage: string; todoCount?: number; unReadCount?: number };
 
 export type TodoStatistics = { todoCount?: number; appStatisticsList?: Application[] };
 export type MessageStatistics = { allUnReadCount?: number; appStatisticsList?: Application[] };
 
 type StatisticsOptions = {
-  /** Doesn't load until the first refresh. */
+  /** Whether to load the counts only on a refresh, and not on mount. */
   lazy?: boolean;
 };
 
@@ -55,8 +55,8 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
 }
 
 /**
- * Reloads the counts after the user has changed something. Sends its own requests, because a new response to those of
- * the message screen would take the user back to its first tab.
+ * Reloads the counts after the user has changed something. Sends separate requests, because the message screen returns
+ * to its first tab after each response to its own requests.
  */
 export function useRecountAfterWrites() {
   useFollowWrites(useBothStatistics({ lazy: true }).refreshBoth);

@@ -15,7 +15,7 @@ export type ThirdAppBindInfo = {
   isShowBound?: boolean;
   /** URL of the partner's page where the user binds the account. */
   appBoundUrl?: string;
-  /** Page that opens after the account has been bound, with its `type`. */
+  /** Page of the partner app that opens after the account has been bound. */
   jumpUrl?: string;
   type?: string;
 };

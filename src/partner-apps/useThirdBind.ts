@@ -18,7 +18,7 @@ export function useThirdBind() {
       aPPBindInfos.find(app => app.innerAppKey === innerAppKey && app.isBind),
     fetchThirdUrl,
     bindSuccess,
-    /** Reloads the bindings only when `refetch` is called. `refetch` never rejects. */
+    /** State of the request for the bindings, which is only sent by `refetch`. `refetch` never rejects. */
     thirdAPPBindQuery: { ...state, refetch: () => run(fetchBindings).then(ignore, ignore) },
   };
 }

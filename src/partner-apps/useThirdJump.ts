@@ -47,8 +47,8 @@ export function useThirdJump() {
   const [isBinding, setBinding] = useState(false);
   useWaiting(isBinding);
 
-  // Reports errors even after the user has left the screen. Doesn't use `useWrite`, which would enlarge the initial
-  // bundle.
+  // Binds the account after the user has confirmed it on the partner's page. Shows errors even if the user has left the
+  // screen. Doesn't use `useWrite`, which would enlarge the initial bundle.
   const finishBinding = (link: PartnerAppLink, authCode: string) =>
     reportFailure(async () => {
       const isStillThere = watchScreen();

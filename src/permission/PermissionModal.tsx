@@ -21,7 +21,7 @@ export function PermissionModal() {
     show() {
       const signIn = readToken();
       if (!signIn) return false;
-      // The permission screen already shows the same message, and its own requests can be denied as well.
+      // Doesn't cover the permission screen, which shows the same message. Its own requests can be denied as well.
       if (getNavigationContainer()?.getCurrentRoute()?.name === 'PermissionScreen') return true;
       setDeniedToken(signIn.accToken);
       setVisible(true);

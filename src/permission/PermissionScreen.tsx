@@ -49,8 +49,8 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
       const isStillThere = watchScreen();
       const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
       if (!dataOf(data)) return;
-      // The page can also be in a sheet, which closes without a navigation event. In that case only the ref becomes
-      // null.
+      // If the page has closed meanwhile, only shows a toast. The page can be in a sheet, which closes without
+      // navigation, so the ref has to be checked as well.
       if (!page.current || !isStillThere()) {
         markSubmitted();
         return Toast.success(submitted);

@@ -6,59 +6,68 @@ export type KeptUntil = 'sign-out' | 'next user' | 'always';
  * Unlisted keys are deleted when another user signs in, so that no personal data is passed on.
  */
 export const kept: Record<string, KeptUntil> = {
-  // Session tokens. The last two belong to other apps that include the approval center.
+  // Login tokens. The last two are stored by other apps that include the approval center.
   KEYS_USER_TOKEN: 'sign-out',
   USER_TOKEN: 'sign-out',
   USER_OSTREL_TOKEN: 'sign-out',
-  // The signed-in user's record, stored separately by the app, the supplier evaluation and the approval center.
+  // User records, stored separately by this app, the supplier evaluation and the approval center.
   KEYS_USER_INFO: 'sign-out',
   CREDIT_SCORE_KEYS_USER_INFO: 'sign-out',
   KV_KEY_USER_INFO_CENTER_V2: 'sign-out',
+  // Not stored by this app.
   KEYS_MERCHANT_PORTAL_CATEGORY: 'sign-out',
 
-  // The user's permissions and the code of their organisation.
+  // The user's permissions, and the code of their organisation.
   KEYS_USSER_MENU: 'next user',
   ORGANIZATION_MERRIDAN_CODE: 'next user',
-  // The legal person who has to accept the company's agreement, and whether the two notices about it are visible.
+  // The company's legal person, who has to accept the new user agreement.
   KEYS_AGREEMENT_AUTH_DATA: 'next user',
+  // Whether the user agreement's dialog and the notice about the legal person are visible.
   KEYS_AUTH_VISIBLE: 'next user',
   KEYS_LEGAL_PERSON_AUTH_VISIBLE: 'next user',
-  // The company's business figures, its qualification types and its bindings to partner apps.
+  // The company's business figures on the home tab.
   'KEY_HOME_BUSSINESSDATA*': 'next user',
+  // Types of qualifications to filter by.
   KEYS_ENTERPRISE_ASSETS: 'next user',
+  // Bindings of the user's account to partner apps.
   APP_THIRD_BIND_INFO: 'next user',
-  // All workbench apps, and those that the user has selected.
+  // All apps of the workbench, and the ones that the user has selected.
   WORKBENCH_APP_LIST: 'next user',
   WORKBENCH_MY_APP_LIST: 'next user',
   // Responses cached by the http2 package.
   'hqc2_*': 'next user',
 
-  // Consents and settings that apply to the phone, regardless of who signs in.
+  // Consents and settings that apply to all users of the phone.
   KEY_PRIVACY_AGREE: 'always',
   KEY_GUIDE_READ: 'always',
   KEY_SETTINGS_RECOMMEND_SWITCH: 'always',
   KEY_UPGRADE_NOT_DISPLAY_VERSION: 'always',
   theme: 'always',
-  // Search history of the supplier evaluation, shared by all users of the phone.
+  // Recent searches in the supplier evaluation, shared by all users of the phone.
   KEYS_COMPANY_SEARCH_VALUE: 'always',
   KEYS_PROJECT_SEARCH_VALUE: 'always',
-  // Data of the supplier evaluation, with the user's id at the end of the key: filters, the last assessment, and
-  // assessments whose approval couldn't be started.
+  // Filters of the assessment lists. The user's id is at the end of each key, so that other users don't get this data.
   'apponit_list_filter_key_*': 'always',
   'credit_list_filter_key_*': 'always',
+  // What the user last selected in an assessment form.
   'KEYS_ASSESS_INFO_*': 'always',
+  // Submitted assessments whose approval couldn't be started.
   'KEYS_OPEN_SUBMISSIONS_*': 'always',
-  // Hashes of the last user's login names.
+  // Hashes of the last user's login names, to detect when someone else signs in.
   KEY_LAST_USER: 'always',
-  // The device id in browsers, the selected server environment, and the installation state of the web engine.
+  // Id of this browser, sent to services as the device id.
   'device-id': 'always',
+  // Server environment that was selected on the login screen.
   'runtime-environment': 'always',
+  // Installation state of the web view's browser engine.
   x5_tbs_storage: 'always',
-  // The platform's general configuration, and dictionaries of codes and their names.
+  // Remote configuration of the app.
   'kelbrin-common-config': 'always',
+  // Names of the codes that the supplier evaluation uses.
   KEYDICTIONARY: 'always',
+  // Platform that the supplier evaluation runs on: an app, a browser or WeChat.
   RUNPLATFORM: 'always',
-  // The sheet opened last in the approval center.
+  // Name of the sheet that was last opened in the approval center.
   CURRENT_MODAL_EVENT_NAME: 'always',
 };
 

@@ -21,9 +21,7 @@ function logout() {
   KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, 'null');
 }
 
-/**
- * Whether the login is open. Checks the first screen of the stack, because the user can open the terms from the login.
- */
+/** Whether the user is on the login screen, or on a screen opened from it, such as the terms of service. */
 export const isAtLogin = () => getNavigationContainer()?.getRootState()?.routes[0].name === 'LoginScreen';
 
 /**
@@ -40,7 +38,10 @@ export function signOut() {
   showLogin();
 }
 
-/** Doesn't delete the user record itself. `GlobalEffects` does so when the token is removed. */
+/**
+ * Functions for signing out. They don't delete the user record, because `GlobalEffects` does so once the login token is
+ * gone.
+ */
 export const useLogout = () => ({ logout, minAccountLogout: () => {} });
 
 export const useMinLogout = () => ({ minlogout });

@@ -13,13 +13,19 @@ export function rememberUser(loginName: string) {
   KeyValueStorage.setItem(key, JSON.stringify([hash]));
 }
 
-/** Adds the user's other login names, so that they are recognized when they sign in by phone instead of by account. */
+/**
+ * Stores the user's other login names, such as the phone number. A later login with any of them counts as the same
+ * user.
+ */
 export function rememberNames(names: (string | undefined)[]) {
   const known = new Set([...getStoredHashes(), ...names.filter(name => name !== undefined).map(hashName)]);
   KeyValueStorage.setItem(key, JSON.stringify([...known]));
 }
 
-/** Call when the login names may pass to another person. The next login then counts as another user's. */
+/**
+ * Call when another person could take over the login names, such as after the account was deleted. The next login then
+ * counts as a different user.
+ */
 export const forgetNames = () => KeyValueStorage.setItem(key, '[]');
 
 /** Whether login names have been stored. Earlier app versions didn't store any. */

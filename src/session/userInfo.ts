@@ -47,7 +47,7 @@ export function useUserInfo() {
    * shown at once and stays even if the reload fails.
    */
   async function refreshUserInfo(change?: UserInfo) {
-    // Can be called at the end of a long operation, when the user may have signed out.
+    // The user may have signed out during the operation that calls this function at its end.
     if (!readToken()) throw new Error(Strings.operationError);
     if (change) applyChange(change);
     const step = userRecord.begin();
@@ -68,8 +68,8 @@ const getLoginNames = ({ loginName, mobile, cellPhone, email }: UserInfo) =>
   [loginName, mobile, cellPhone, email].filter(Boolean).map(String);
 
 export function clearUserInfo() {
-  // Earlier app versions stored no login names, so take them from the stored user records. Only the second record
-  // remains after a sign-out.
+  // Earlier app versions stored no login names, so take them from a stored user record. If the user has signed out in
+  // such a version, only the supplier evaluation's record is left.
   if (!hasTraces()) {
     const storedUsers = [KEYS_USER_INFO, CREDIT_SCORE_KEYS_USER_INFO].map(
       key => parseUser(KeyValueStorage.getItem(key)) ?? {},

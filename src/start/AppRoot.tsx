@@ -34,7 +34,7 @@ export function AppRoot() {
           style={styles.gate}
         >
           <AppShell />
-          {/* Outside the app's error boundary: a remount after an error would run the initial link again. */}
+          {/* Outside the app's error boundary, because a remount after an error would open the initial link again. */}
           <PushCommandHandler />
         </PrivacyGate>
       </SafeAreaProvider>

@@ -33,9 +33,9 @@ export function GlobalEffects() {
       return loadRights();
     }
     clearUserInfo();
-    // The cookies contain the session token, which would otherwise be sent with the next user's web pages.
+    // Deletes the session token in the cookies, which would otherwise be sent to web pages that the next user opens.
     clearCookies();
-    // Only after an actual sign-out, not at startup, when it would delay loading the login screen.
+    // Deletes downloaded files after a sign-out. Skipped at startup, where it would delay loading the login screen.
     if (wasSignedIn.current)
       import('../session/downloads').then(({ forgetDownloads }) => forgetDownloads()).catch(ignore);
   }, [token]);

@@ -52,7 +52,7 @@ function useBackKey() {
 export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
   useBackKey();
   useLikelyScreens();
-  // Read only once. When the token changes later, the login and sign-out code switches the screens itself.
+  // Reads the token only once. When it changes later, the code for login and sign-out switches the screens.
   const [firstScreen] = useState<keyof RootRoutes>(() => (readToken() ? 'MainScreen' : 'LoginScreen'));
 
   return (

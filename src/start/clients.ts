@@ -12,43 +12,44 @@ import { showLogin } from '../session';
 export function createHttpClients(): HttpClientMap {
   const { common, kelbrin, auditUrl, auditFileUrl } = getConfig();
   const baseUrls = {
-    // Gateway: the company's own bids, contracts and qualifications, and the older approvals.
+    // Gateway for the company's own bids, contracts and qualifications, and for the older approvals.
     default: common.baseUrl,
-    // Configuration that can change while the app is running. Requires signed requests.
+    // Service for configuration that can change while the app is running. Requires signed requests.
     kelbrin: kelbrin.baseUrl,
-    // Text message codes for the login, and the binding of accounts to partner apps.
+    // Service that sends text message codes for the login and binds accounts to partner apps.
     ostrel: common.ostrelUrl,
-    // User account: profile, password, permissions and roles, members, invoicing, agreements.
+    // User account service: profile, password, permissions and roles, members, invoicing, agreements.
     ucenter: common.ucenterUrl,
-    // Same gateway as `default`: identity verification, and the lists of areas, organisations, projects and categories.
+    // Same gateway as `default`, for identity verification and the lists of areas, organisations, projects and
+    // categories.
     agw: common.baseUrl,
-    // Public tenders: search, details and favourites.
+    // Service for public tenders: search, details and favourites.
     pelloqmt: common.pelloqmtBaseUrl,
-    // Home tab, messages, news, procurement plans and workbench apps.
+    // Service for the home tab, messages, news, procurement plans and workbench apps.
     quarn: common.quarnUrl,
-    // Supplier evaluation.
+    // Supplier evaluation service.
     creditscore: common.creditscoreUrl,
     // Unused.
     orderqa: common.orderqaUrl,
-    // Orders from the Qintara channel.
+    // Service for orders from the external sales channel Qintara.
     orderqa2: common.quarnUrl,
-    // Login.
+    // Login service.
     hesper: common.hesperUrl,
-    // Misconduct records.
+    // Service for misconduct records.
     dorvel: common.dorvelUrl,
     // Unused.
     agwQa: common.agwqaUrl,
-    // Account bindings to partner apps, the URLs of these apps, and the user's organisation.
+    // Service that returns the user's organisation, the account's bindings to partner apps, and the URLs of these apps.
     ostrelAgw: common.ostrelAgwUrl,
-    // Orders.
+    // Order service.
     hovane: common.hovane,
-    // Provinces and cities for the tender search.
+    // Service that lists the provinces and cities for the tender search.
     tandrel: common.tandrel,
-    // Contracts for purchasing staff.
+    // Contract service for purchasing staff.
     contract: common.contractUrl,
-    // Approval center.
+    // Approval center service.
     audit: auditUrl,
-    // Files of the approval center.
+    // File service of the approval center.
     auditFile: auditFileUrl,
   };
 

@@ -18,7 +18,7 @@ const likelyScreens: (keyof typeof GeneralAppRouters)[] = [
   'AuditCenterMiniApp',
 ];
 
-/** Delay in milliseconds, so that the main screen can load its own data first. */
+/** Milliseconds before the first prefetch, so that the main screen can load its own data first. */
 const startDelay = 3000;
 
 /** Prefetches the code of likely next screens, one after another, while the app is idle. */

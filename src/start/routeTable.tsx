@@ -15,7 +15,10 @@ import { TenderTitle } from '../tenders/TenderTitle';
 type RouteTable = {
   [Name in Exclude<keyof RootRoutes, keyof AuthRoutes>]: {
     component: ComponentType<RootScreenProps<Name>>;
-    /** Required parameters, which identify the record to show. Navigating with another value opens a second screen. */
+    /**
+     * Names of the parameters that the screen requires. Navigating with other values opens a second screen instead of
+     * updating the open one.
+     */
     needs?: (keyof NonNullable<RootRoutes[Name]>)[];
     options:
       | NativeStackNavigationOptions

@@ -13,8 +13,8 @@ const FIRST_RETRIES = [2_000, 5_000];
 const RETRY_INTERVAL = 15_000;
 
 /**
- * Reloads everything on the screen after a long absence, and after a start without a network as soon as there is one.
- * The user hasn't requested this, so failures aren't shown.
+ * Reloads the data on the screen when the user returns after a long absence. After a start without a network, retries
+ * until there is one. Shows no errors, because the user hasn't requested these reloads.
  */
 export function useCatchUp() {
   const { token } = useToken();
@@ -22,7 +22,10 @@ export function useCatchUp() {
   const isOutdated = useRef(false);
   const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  /** Reloads the records only after the user's profile has loaded. Without a network, each of them could show an error. */
+  /**
+   * Reloads the user's profile first, and all other data only if that has succeeded. Without a network, each of the
+   * other requests could show an error.
+   */
   const catchUp = useEffectEvent(async (attempt: number) => {
     if (!token) return;
     const failure = await loadUser().then(
@@ -46,7 +49,7 @@ export function useCatchUp() {
   }, [token]);
 
   useEffect(() => {
-    // Phones also report the active state right after the start.
+    // Phones also report the active state right after the start, which doesn't count as a return.
     let leftAt = Number.POSITIVE_INFINITY;
     return onAppStateChange(state => {
       clearTimeout(retryTimer.current);

@@ -28,8 +28,9 @@ const pendingStates = new Map<string, boolean>();
 export const starBeingWritten = (tenderCode: string) => pendingStates.get(tenderCode);
 
 /**
- * Returns a function that adds a tender to the favourites or removes it. All stars change at once, and change back if
- * the request fails. Presses during a request are sent after it, so that the service receives them in order.
+ * Returns a function that adds a tender to the favourites or removes it. All stars of the tender change immediately,
+ * and change back if the request fails. Presses during a request are sent after it, so that the service receives them
+ * in order.
  */
 export function useCollectToggle() {
   const { toAddCollect, toDelCollect } = useTenderService();
@@ -48,14 +49,16 @@ export function useCollectToggle() {
       announceFavourites();
     }
     pendingStates.delete(tenderCode);
-    // Updates tenders that have been loaded meanwhile, and resets the stars after a failure.
+    // Shows the saved state on all stars, including those of tenders that were loaded meanwhile. After a failure, this
+    // resets the stars.
     emitCollect(tenderCode, stored);
   };
 }
 
 /** Returns the loaded tenders with their current favourite state. */
 export function useCollectedNow<Tender extends Pick<TenderRecord, 'tenderCode' | 'isCollected'>>(tenders: Tender[]) {
-  // The keys are the record objects, so that changes no longer apply once the tenders have been reloaded.
+  // Favourite states that have changed since the tenders were loaded. A reload returns new record objects, to which
+  // these changes no longer apply.
   const [changes, setChanges] = useState<ReadonlyMap<Tender, boolean>>(new Map());
   useCollectChange((tenderCode, isCollected) => {
     const changed = tenders.filter(tender => tender.tenderCode === tenderCode);

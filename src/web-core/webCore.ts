@@ -19,7 +19,10 @@ export const ZipUtil = {
   unzip: (directory: string, archivePath: string) => unzip(archivePath, directory),
 };
 
-/** Directory where Android's web view looks for the engine, next to the app's cache directory. */
+/**
+ * Returns the directory from which Android's web view loads an installed browser engine. It is next to the cache
+ * directory.
+ */
 function coreDirectory() {
   const dataDirectory = cacheDirectory().replace(/\/[^/]+$/, '');
   return `${dataDirectory}/${supports64Bit() ? 'app_tbs_64' : 'app_tbs'}`;

@@ -68,7 +68,7 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
       leave();
       customParams.bindSuccess(authCode);
     },
-    // Converts the title to a string, because the page can send any value.
+    // Converts the title to a string, because the web page can send a value of any type.
     setTitle: (text: unknown) => setTitle(String(text ?? '')),
     showLoading: () => setIsBusy(true),
     hiddenLoading: () => setIsBusy(false),

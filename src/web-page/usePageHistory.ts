@@ -12,7 +12,8 @@ type Navigation = RootScreenProps<'WebViewScreen'>['navigation'];
 const backActions = ['GO_BACK', 'POP'];
 
 /**
- * Time in milliseconds. Pressing back twice within it closes the screen if the first press has led to no earlier page.
+ * Milliseconds within which a second press of the back button closes the screen, if the first press hasn't led to an
+ * earlier web page.
  */
 const doubleBackTime = 2000;
 
@@ -26,11 +27,13 @@ export function usePageHistory(navigation: Navigation, webView: RefObject<WebVie
 
   usePreventRemove(canGoBack, ({ data: { action } }) => {
     const { time, from } = lastBack.current;
-    // Some pages add a new history entry whenever the user goes back, which would trap them.
+    // Some web pages add a new history entry each time the user goes back. Without this check, the user could never
+    // leave them.
     const isTrapped = Date.now() - time < doubleBackTime && visitedUrls.current.length >= from;
     if (leaving.current || isTrapped || !backActions.includes(action.type)) return navigation.dispatch(action);
     lastBack.current = { time: Date.now(), from: visitedUrls.current.length };
-    // The next page reports whether it has a history. Until then the user can leave, in case it never reports.
+    // Until the earlier web page has loaded and reported its history, the back button closes the screen. Otherwise a
+    // page that never reports would trap the user.
     setCanGoBack(false);
     webView.current?.goBack();
   });

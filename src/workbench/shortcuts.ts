@@ -14,8 +14,8 @@ const ownCode = 'mine';
 export const isOwnCard = (card: ShortcutCategory) => card.shortcutCatCode === ownCode;
 
 /**
- * Returns the cards to show, starting with the user's own apps. In edit mode, the other cards leave out apps that have
- * already been added.
+ * Returns the workbench's cards: one with the user's own apps, and one for each category of apps. In edit mode, the
+ * categories leave out apps that the user has already added.
  */
 export function shownCards(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
   const mine: ShortcutCategory = { shortcutCatCode: ownCode, shortcutCatName: '我的', shortcuts: edited ?? own };

@@ -11,7 +11,7 @@ type EnterpriseAssetsFilterHeaderProps = {
   /** State of the request for `types`, shown in the type panel while there are no types. */
   typesLoader: { loading: boolean; error: Error | null; refetch: () => unknown };
   onFilter: (changes: Partial<QualificationFilter>) => void;
-  /** Content below the filter bar, which an open filter panel covers. */
+  /** Content below the filter bar, such as a list. Open filter panels cover it. */
   children: ReactNode;
 };
 

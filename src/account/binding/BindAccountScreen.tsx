@@ -28,7 +28,7 @@ function BindAccount() {
 
   return (
     <View style={styles.page}>
-      {/* Keeps showing the stored apps during a reload and after a failed one. */}
+      {/* Keeps showing the stored apps during a reload, and after a reload has failed. */}
       <Query queryResult={hasApps ? {} : { ...thirdAPPBindQuery, loading: !thirdAPPBindQuery.called }}>
         {hasApps ? (
           <ScrollView contentContainerStyle={styles.content}>

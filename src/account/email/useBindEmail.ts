@@ -8,7 +8,7 @@ import { useUserInfo } from '../../session';
 
 const pattern = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** The service's code for the e-mail address, among the user fields that have to be unique. */
+/** Code of the e-mail address in requests that check whether another user already has the same value in a field. */
 const EMAIL_FIELD = 7;
 
 const changing = { title: '修改邮箱', button: '确认修改', done: '修改成功' };
@@ -58,7 +58,7 @@ export function useBindEmail(onDone: () => void) {
   const { run: save, running: isSaving } = useWrite(
     async () => {
       await editUserEmail();
-      // The address has been saved even if reloading the user record fails.
+      // Ignores an error while reloading the user record, because the new address has already been saved.
       await refreshUserInfo({ id: user.id, email }).catch(ignore);
       Toast.success(texts.done);
       onDone();

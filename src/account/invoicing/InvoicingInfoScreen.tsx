@@ -15,7 +15,9 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
   const { getInfo } = useInvoicingInfo();
   const loader = useDetailLoader(getInfo);
   const { data: record } = loader;
-  /** Phone number just saved on the next screen. Shown until the record has been reloaded. */
+  /**
+   * Phone number that the user has just saved on the edit screen. Shown until the invoicing details have been reloaded.
+   */
   const [saved, setSaved] = useState<{ billPhone: string; since: typeof record }>();
   const info = { ...record, ...(saved?.since === record && { billPhone: saved?.billPhone }) };
 

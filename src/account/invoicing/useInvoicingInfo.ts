@@ -24,7 +24,7 @@ export function useInvoicingInfo(givenPhone = '') {
   });
   const post = useHttpClient(writing({ name: 'ucenter', url: `${company}/editBillPhone` }));
 
-  // When the screen receives another phone number, it replaces the user's input.
+  // A new phone number in the route parameters replaces the user's input.
   const [typed, setTyped] = useState({ givenPhone, phone: givenPhone });
   const phone = typed.givenPhone === givenPhone ? typed.phone : givenPhone;
 

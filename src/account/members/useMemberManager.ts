@@ -75,7 +75,7 @@ export function useInvitation() {
   return {
     getInfo: async () => dataOf((await request()).data),
     pager,
-    /** Error message of a response that contains rows nevertheless. */
+    /** Error message that the service has sent along with the rows. Shown above the list. */
     serviceMessage,
   };
 }

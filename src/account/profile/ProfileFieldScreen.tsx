@@ -49,7 +49,7 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   };
   const { value, change, sent, isValid, placeholder, hint, problem } = fields[route.name];
 
-  // Always saves the latest input, because it is called after a delay.
+  // Runs after a delay, and saves the input as it is then, not as it was when the user pressed the button.
   const save = useStable(() => {
     setWaiting(false);
     return onPressEdit(sent, isValid);

@@ -23,7 +23,7 @@ export function useLogOffAction() {
         () => {
           Toast.success('注销成功!');
           if (isSameSignIn()) signOut();
-          // Another person may register with the same login names.
+          // Forgets the user's login names, because another person can now register with them.
           forgetNames();
         },
         (failure: Error) => {

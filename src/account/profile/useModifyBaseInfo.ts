@@ -26,7 +26,7 @@ export function useModifyBaseInfo() {
   const { run: save, running: isSaving } = useWrite(
     (change: BaseInfoChange) =>
       editUserInfo(change)
-        // The change has been saved even if reloading the user record fails.
+        // Ignores an error while reloading the user record, because the change has already been saved.
         .then(() => refreshUserInfo({ id: user.id, ...toUserRecord(change) }).catch(ignore))
         .finally(() => navigation.goBack()),
     { done: '修改成功', failed: '修改失败', sentence: reason => `修改失败${reason}`, keepsRows: true },

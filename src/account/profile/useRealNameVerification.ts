@@ -15,7 +15,7 @@ export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccon
     if (!result.success) return Toast.fail('实名认证失败');
 
     setRefreshing(true);
-    // The user has been verified even if reloading the user record fails.
+    // Ignores an error while reloading the user record, because the verification itself has succeeded.
     await refreshUserInfo({ id: user.id, idIsVerified: 1 }).catch(ignore);
     setRefreshing(false);
     Toast.success('实名认证成功');

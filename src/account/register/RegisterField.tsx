@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 54 },
   title: { width: 82, fontSize: 15, color: Colors.PrimaryFontColor },
   input: { flex: 1, alignSelf: 'stretch' },
-  // Compensates for the margin that the children have themselves.
+  // Cancels the children's own padding, so that they end where the row ends.
   end: { marginRight: -16 },
   text: { alignSelf: 'stretch', fontSize: 15 },
 });

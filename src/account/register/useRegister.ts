@@ -22,10 +22,11 @@ export function useRegister() {
     const isStillThere = watchScreen();
     const token = dataOf((await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data);
     Toast.success('注册成功');
-    // If the user has signed in or left the screen meanwhile, keeps them where they are and only closes the form.
+    // If the user has left the registration screen or signed in meanwhile, only closes the form and opens no other
+    // screen.
     if (!isSameSignIn() || !isStillThere()) return navigation.goBack();
 
-    // The new account may have the same login name as a deleted account that was used on this phone.
+    // Treats the new user as another person, even if a deleted account with the same login name was used on this phone.
     forgetNames();
     const show = (name: 'MainScreen' | 'LoginScreen') =>
       getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name }] });

@@ -52,7 +52,7 @@ function SettingRow({ name, icon, onPress, children }: SettingRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // Moves the last row's divider line below the card, where it is clipped.
+  // The negative margin moves the last row's divider line out of the card, which clips it.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

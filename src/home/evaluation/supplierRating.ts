@@ -9,7 +9,7 @@ export type SupplierRadar = {
   score?: number;
   /** Average score of all suppliers of the same kind. */
   avgScore?: number;
-  /** Rank among these suppliers, as a percentage from the top: 5 is in the top 5 %. */
+  /** The supplier's rank among all suppliers of the same kind, as a percentage: 5 means the top 5 %. */
   ranking?: number | null;
   resultCount?: number;
   /** Rating categories, each with its maximum score. */

@@ -14,7 +14,7 @@ const example: BusinessInfo = {
 };
 
 type BusinessIndicatorsProps = {
-  /** Figures to show and store. Without them, shows the figures stored last. */
+  /** Business figures to show and store. If omitted, the component shows the figures that were stored last. */
   data?: BusinessInfo;
   style?: StyleProp<ViewStyle>;
 };

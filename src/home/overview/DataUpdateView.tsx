@@ -4,14 +4,14 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** When to load the data again instead of using the stored copy. */
 export enum DataUpdateStrategy {
-  /** Loads again once the copy is older than `expiredDuration`. */
+  /** Loads the data again once the stored copy is older than `expiredDuration`. */
   EXPIRED_DURATION = 0,
   ALWAYS_UPDATE = 1,
   ALWAYS_LOCAL = 2,
 }
 
 type DataUpdateViewProps<Data> = ViewProps & {
-  /** Storage key of the copy. */
+  /** Key under which the copy of the data is stored. */
   storageKey: string;
   onLoadData?: () => Promise<Data>;
   /** Example of the data, used to validate the stored copy (see `jsonLike`). */
@@ -25,7 +25,7 @@ type DataUpdateViewProps<Data> = ViewProps & {
   updateStrategy?: DataUpdateStrategy;
   /** Lifetime of the stored copy in seconds. Without it, the copy never expires. */
   expiredDuration?: number;
-  /** When it changes, the view checks again whether to load the data. */
+  /** The view checks again whether to load new data when this value changes. */
   extraKey?: string;
 };
 

@@ -39,7 +39,7 @@ export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'Buss
   );
 }
 
-/** Route parameters that open the tender in the bid package, where the supplier signs up and bids. */
+/** Route parameters that open the tender in `BidDetailScreen`, where the supplier signs up and bids. */
 const getBidDetailParams = ({ tenderCode, source, tenderId }: TenderRecord) => ({
   screen: 'BidDetailScreen',
   params: {

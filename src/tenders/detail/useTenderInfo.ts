@@ -11,7 +11,7 @@ export function useTenderInfo(tenderCode: string, source?: TenderSource) {
   const [collected, setCollected] = useState(() => starBeingWritten(tenderCode));
 
   const load = useEffectEvent(() => {
-    // A change that the user has made meanwhile is newer than the response.
+    // If the user has pressed the star before this response arrives, their change is newer and takes precedence.
     queryIsFavorite(tenderCode).then(isFavourite => setCollected(changed => changed ?? isFavourite));
     queryTenderInfo({ tenderCode, source }).then(loaded => (loaded ? setTender(loaded) : setError(true)));
   });

@@ -4,7 +4,7 @@ import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 
 export type CollectedTender = Omit<TenderRecord, 'source'> & {
-  /** Id of the favourite itself, which the card shows as the tender's number. */
+  /** Code that identifies the favourite in a request to delete it. The card also shows it as the tender's number. */
   code: string;
   dataSourceType: TenderSource;
   status?: number;

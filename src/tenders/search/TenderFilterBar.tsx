@@ -13,7 +13,7 @@ type TenderFilterBarProps = {
   openPanel?: FilterPanel;
   onOpen: (panel?: FilterPanel) => void;
   onFilter: (changes: TenderFilter) => void;
-  /** Content below the filter bar, which an open filter panel covers. */
+  /** Content below the filter bar, such as a list. Open filter panels cover it. */
   children: ReactNode;
 };
 

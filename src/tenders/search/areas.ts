@@ -37,6 +37,6 @@ export function areaOf(tree: TreeNode[], { code, name, parentCode }: SelectedEnt
     parentCode ? area.code === parentCode : area.children?.some(city => city.code === code),
   );
   if (province && parentCode) return { code: province.code, name: province.name };
-  // All municipalities have a district with this name, so the province's name is added.
+  // Adds the province's name to "市辖区" (municipal district), because several provinces contain an area with this name.
   return { code, name: province && name === '市辖区' ? `${province.name}-${name}` : name };
 }
