@@ -7,16 +7,16 @@ export type AppColors = {
   PlaceholderTextColor: string;
   DivideBorderColor: string;
   ErrorColor: string;
-  /** For successful, active or good states. */
+  /** Colour of successful, active or good states. */
   SuccessColor: string;
-  /** For failed, expired or bad states. */
+  /** Colour of failed, expired or bad states. */
   DangerColor: string;
-  /** For records that were returned for changes. */
+  /** Colour of records that were returned for changes. */
   RejectedColor: string;
-  /** For amounts, categories and pending states. */
+  /** Colour of amounts, categories and pending states. */
   AccentColor: string;
   CautionColor: string;
-  /** For neutral labels. */
+  /** Colour of neutral labels. */
   InfoColor: string;
   DisabledColor: string;
   PrimaryIconColor: string;

@@ -12,7 +12,7 @@ export type PartnerAppLink = {
 
 export type AppUpload = Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'> & {
   file: UploadedFile;
-  /** Defaults to the platform's upload URL. */
+  /** URL that receives the file. Defaults to the platform's upload URL. */
   url?: string;
   extraBody?: { name: string; data: string };
   onResultHandle?: (response: { data: string }) => UploadResult;

@@ -62,18 +62,24 @@ export type AppSettings = {
   buildCode?: number;
   /** URL of the platform's website. */
   portalUrl: string;
-  /** User agreement of the new operator. The remote configuration can override it with `agreement.bexmontService`. */
+  /**
+   * URL of the user agreement with the new company that operates the platform. The remote configuration can override it
+   * with `agreement.bexmontService`.
+   */
   migrationAgreementUrl: string;
   /** Code of the root area, whose children form the top level of the area tree. */
   areaRootCode: string;
   /** Code of the organisation whose tenders are shown to users without an organisation. */
   orgMerridanCode: string;
-  /** URLs of the approval center, its file service and its file preview. */
+  /** Base URL of the approval center. */
   auditUrl: string;
+  /** Base URL of the approval center's file service. */
   auditFileUrl: string;
+  /** Base URL of the approval center's file preview. */
   prewFileHostNew: string;
-  /** File storage URL and service URLs that are passed to the low-code pages of business documents. */
+  /** File storage URL that is passed to the low-code pages of business documents. */
   oss: string;
+  /** Service URLs that are passed to the low-code pages of business documents, by property name. */
   lowCodeUrls: Record<string, string>;
   /** URLs that receive usage events of low-code pages, by environment. Without a URL, no events are sent. */
   pageTracking?: { stg?: string; prd?: string; local?: string; qa?: string };

@@ -20,10 +20,12 @@ export type UserInfo = {
   solvatorMembership?: unknown;
 };
 
-/** Storage keys of the user's data from the evaluation service and from the approval center. */
+/** Storage key of the user record that the supplier evaluation loads. */
 export const CREDIT_SCORE_KEYS_USER_INFO = 'CREDIT_SCORE_KEYS_USER_INFO';
+/** Storage key of the user record that the approval center loads. */
 export const KV_KEY_USER_INFO = 'KV_KEY_USER_INFO_CENTER_V2';
 
-/** Storage keys of the search history for evaluation tasks, by company and by project. */
+/** Storage key of the recent company searches in the supplier evaluation. */
 export const KEYS_COMPANY_SEARCH_VALUE = 'KEYS_COMPANY_SEARCH_VALUE';
+/** Storage key of the recent project searches in the supplier evaluation. */
 export const KEYS_PROJECT_SEARCH_VALUE = 'KEYS_PROJECT_SEARCH_VALUE';

@@ -53,7 +53,7 @@ export function OrganizationSelect({
         },
   );
   const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value?.code ?? parentOrgCode);
-  // Parent of the displayed records. Differs from `parent` while another level is loading.
+  // Code of the organization whose children are displayed. Differs from `parent` while another level is loading.
   const [shownParent, setShownParent] = useState<string>();
   const level = useQueryPagingWrap(
     {

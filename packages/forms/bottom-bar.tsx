@@ -6,7 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Bar with a page's action buttons at the bottom of the screen, above the phone's navigation bar. */
 export function BottomBar({ children }: { children: ReactNode }) {
-  // Where a page takes long to load, impatient taps go on.
+  // Blocks presses for a moment when the bar appears. Users may still be tapping impatiently after a page has loaded
+  // slowly, and could hit a button unintentionally.
   useHeldPage();
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { minHeight: 64 + bottom, paddingBottom: 10 + bottom }]}>{children}</View>;

@@ -49,7 +49,7 @@ export class SlidingScreens extends Component<SlidingScreensProps> {
 
   /** Puts the removed screen back for its exit animation. React has unmounted it, so it is inert. */
   private reattach({ element, scrolled }: LeftScreen, place: 'below' | 'above') {
-    // An iframe would reload its page.
+    // Removes iframes, because they would load their pages again when they are put back.
     for (const page of element.querySelectorAll('iframe')) page.remove();
     element.inert = true;
     if (place === 'below') this.element.prepend(element);

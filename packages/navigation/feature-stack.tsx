@@ -8,7 +8,10 @@ export type RouteTable<Routes extends ParamListBase> = {
   [Name in keyof Routes]: {
     component: ComponentType<AppScreenProps<Routes, Name>>;
     options: NativeStackNavigationOptions;
-    /** Required parameters. Navigating with other values opens a second screen instead of updating the open one. */
+    /**
+     * Names of the parameters that the screen requires. Navigating with other values opens a second screen instead of
+     * updating the open one.
+     */
     needs?: (keyof NonNullable<Routes[Name]>)[];
   };
 };
@@ -27,7 +30,10 @@ export const screensOf = (routes: Record<string, RouteEntry>) =>
     initialParams: {},
   }));
 
-/** `_ludmerStack` is the stack of a host app that shows a package's screens in its own navigator. */
+/**
+ * Props of a feature package's root screen. Other apps can pass their own stack navigator as `_ludmerStack`, to show
+ * the package's screens in it.
+ */
 export type FeatureRootProps = { route: { params?: { _ludmerStack?: unknown } } };
 
 /** Creates the stack navigator of a feature package from its route table. The first route is the initial one. */

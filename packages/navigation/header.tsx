@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 import { stepOfUser } from './step-back';
 
 type HeaderBackButtonProps = {
-  /** Replaces the default action, going back. */
+  /** Called when the button is pressed. By default, the button goes back one screen. */
   onPress?: () => void;
 };
 

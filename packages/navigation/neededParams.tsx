@@ -25,7 +25,10 @@ export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
   };
 }
 
-/** Returns a `getId` for a route, so that another record opens a second screen and the open one keeps its state. */
+/**
+ * Returns a route's `getId` function, which identifies a screen by its required parameters. Navigating to another
+ * record then opens a second screen instead of updating the open one.
+ */
 export const idByNeeded = (names: readonly PropertyKey[]) => (route: { params?: object }) => {
   const params: Record<PropertyKey, unknown> = { ...route.params };
   return names.map(name => (typeof params[name] === 'object' ? JSON.stringify(params[name]) : params[name])).join();

@@ -15,11 +15,12 @@ export function ownStep<State extends NavigationState>(state: State, action: Nav
   const routes = getNestedRoutes(state.key);
   if (!source || !removingActions.includes(type) || !routes) return { action };
 
-  // The first screen of a nested stack passes its action on to this stack.
+  // Finds the route that contains the dispatching screen. It can be a route with a nested stack, because the first
+  // screen of a nested stack passes `goBack` on to the stack outside.
   const index = routes.findIndex(route => containsRoute(route, source));
   if (index < 0) return { state };
   const { key } = state.routes[index];
-  // A nested stack counts as one screen here, however many of its screens the action removes.
+  // For an action from a nested stack, removes that stack as a single screen, even if the action pops several screens.
   const step = type === 'POP' && key !== source ? { ...action, payload: { count: 1 } } : action;
   if (index === state.index || !selfRemovingActions.includes(type)) return { action: step };
 

@@ -3,7 +3,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
 import { HeaderBackButton } from './header';
 
-/** Looks like the stack's header, for screens that hide it and render their own. */
+/** Header for screens that hide the stack's own header. Looks the same. */
 export const ScreenHeader = ({ onBackPress, ...props }: Omit<NavBar2Props, 'style'>) => (
   <View style={styles.line}>
     <NavBar2

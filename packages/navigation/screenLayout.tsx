@@ -12,8 +12,8 @@ import { WaysOut } from './WaysOut';
 type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
 
 /**
- * Wraps each screen of a navigator. A render error in one screen leaves the others usable, components in it can read
- * whether the screen is focused, and presses are blocked while a submission is pending.
+ * Wraps a screen of a navigator. Catches render errors, so that the other screens stay usable, and blocks presses while
+ * the user is waiting for a response.
  */
 export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
   <Screen hasOwnHeader={options.headerShown === false}>

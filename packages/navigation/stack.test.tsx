@@ -27,7 +27,8 @@ const open = (id: number) =>
 const ids = () => container.getRootState()?.routes.map(({ params }) => (params as { id: number } | undefined)?.id);
 
 beforeEach(() => {
-  // React Navigation warns about functions in parameters, which a persisted state would lose. This app persists none.
+  // Silences React Navigation's warning about functions in route parameters. They would be lost in a saved navigation
+  // state, but this app saves none.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   render(
     <NavigationContainer ref={setContainer}>

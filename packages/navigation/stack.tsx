@@ -77,7 +77,7 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
 
 type ScreenLayout = { route: { key: string }; options: NativeStackNavigationOptions; children: ReactElement };
 
-/** Draws the line below the header, since the header's own would be a shadow on Android. */
+/** Adds a line below the header. The header's built-in line would be a shadow on Android. */
 const belowHeader = ({ route, options, children }: ScreenLayout) => (
   <View id={route.key} style={[styles.screen, options.headerShown !== false && styles.line]}>
     {screenLayout({ options, children })}

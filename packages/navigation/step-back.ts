@@ -1,9 +1,12 @@
 import { CommonActions, type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 
-/** Dispatched by header back buttons. The payload marks it as the user's own action. */
+/** Action of the back buttons in headers. The payload distinguishes it from `goBack` calls in code. */
 export const stepOfUser = { ...CommonActions.goBack(), payload: { isUsers: true } };
 
-/** A swipe dispatches "POP", and the back key a "GO_BACK" without a source screen. */
+/**
+ * Whether the user has triggered the action. The back gesture dispatches "POP", and the back key dispatches "GO_BACK"
+ * without a source screen.
+ */
 const isUserAction = ({ type, source, payload }: NavigationAction) =>
   type === 'POP' || (type === 'GO_BACK' && (!source || payload !== undefined));
 

@@ -98,7 +98,7 @@ describe('custom props in a link to a low-code page', () => {
   ])('%s is removed', (_case, text) => {
     expect(read(text)).toEqual(telling('{}'));
     expect(read(text, value => encodeURIComponent(encode(value)))).toEqual(telling('{}'));
-    // Converted to a string, an array with one string would equal that string.
+    // Arrays have to be removed as well, because an array with one string becomes that string when it is converted.
     expect(read([text])).toEqual(telling());
   });
 });

@@ -2,7 +2,7 @@ import type { CommandData, NavigationCommand } from '@pelloq/application';
 
 let webHosts: (string | undefined)[] = [];
 
-/** Sets the URLs of the app's own web hosts. Only commands from these hosts can set an app type. */
+/** Sets the URLs of the platform's own websites. `appType` is ignored in navigation commands from any other host. */
 export function setWebHosts(urls: readonly string[]) {
   webHosts = urls.map(getHost);
 }

@@ -32,7 +32,7 @@ export function useCmdNavigation(
     const open = (name: string, params?: object) => {
       const navigation =
         navigationOverride ?? (typeof defaultNavigation === 'function' ? defaultNavigation() : defaultNavigation);
-      // Without this, the user couldn't go back after the only open screen was replaced.
+      // Opens the new screen above the only open one instead of replacing it, so that the user can go back.
       const isOnlyScreen = navigation?.getRootState?.()?.routes.length === 1;
       const type = data.type === 'replace' && isOnlyScreen ? 'push' : data.type;
       navigation?.dispatch(openAction(type, compatScreenArgs({ name, params, screenMiniApp })));

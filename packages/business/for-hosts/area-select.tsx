@@ -11,13 +11,13 @@ import { useMasterDataSettings } from '@pelloq/records/settings';
 import { useHttpQueryWrap } from './useHttpQueryWrap';
 
 export type AreaSelectProps = TreeSelectorProps<AreaRecord> & {
-  /** Parameters for all requests. */
+  /** Parameters of all requests except the one for `areaCodes`. */
   regionParam?: { orgCode?: string };
   /** Whether the top level also contains foreign countries. */
   abroad?: boolean;
   /** Codes of areas to show first, instead of the top level. */
   areaCodes?: string[];
-  /** Organization code for the request with `areaCodes`. */
+  /** Organization code, sent together with `areaCodes`. */
   orgCode?: string;
   /** Lowest level that is shown: 1 province, 2 city, 3 district, 4 street. */
   maxLevel?: number;

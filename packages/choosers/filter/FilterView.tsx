@@ -10,7 +10,7 @@ export type FilterViewProps = {
   headers: FilterHeaderItem[];
   /** Content of the open panel. `props` and `dataSource` are passed to the element. */
   filter?: { contentElement?: ReactElement; props?: object; dataSource?: unknown };
-  /** Called when a header is pressed. The parent then sets `filter` to the content for this header. */
+  /** Called when a header is pressed. The parent component then sets `filter` to the content for this header. */
   onChange?: (index: number, header: FilterHeaderItem, close: () => void) => void;
   /** Renders a custom header. Return nothing for the default one. */
   renderHeader?: (header: FilterHeaderItem, index: number) => ReactNode;
@@ -25,7 +25,8 @@ export type FilterViewProps = {
 };
 
 /**
- * Filter bar with drop-down panels above a list. Keeps track of the open panel; the parent keeps the selected filters.
+ * Filter bar with drop-down panels above a list. Keeps track of the open panel. The selected filters are kept by the
+ * parent component.
  */
 export function FilterView({
   headers,

@@ -18,7 +18,7 @@ export type ProjectListProps<Project> = {
 
 type Props<Project> = ProjectListProps<Project> & {
   searchBar: SearchBarProps;
-  /** Replaces an error that contains the text `error` by a notice with `title`, for users without permission. */
+  /** Notice for users without permission. Shows `title` instead of an error whose message contains `error`. */
   refusal: { error: string; title: string };
 };
 

@@ -8,7 +8,7 @@ export type ProjectSelectViewProps<Project> = ProjectListProps<Project> & {
   refusedTitle?: string;
 };
 
-/** Searchable list for selecting a project. The parent loads and searches the projects. */
+/** Searchable list for selecting a project. The parent component loads and searches the projects. */
 export function ProjectSelectView<Project>({
   onSearch,
   placeholder = '请输入项目名字',

@@ -38,9 +38,11 @@ export type BreadcrumbsSelectTreeProps<Value> = SelectTreeItemColors & {
   onlyLeafCanCheck?: boolean;
   /** Whether a node can be opened. By default, nodes with children can. */
   checkShowRightIcon?: (node: Group<Value>) => boolean;
-  /** Called when a node is opened. If set, the parent has to load the children and pass them as `data`. */
+  /**
+   * Called when a node is opened. If set, the parent component has to load the node's children and pass them as `data`.
+   */
   onRightIconPress?: (node: Group<Value>) => void;
-  /** Called when a breadcrumb is pressed. If set, the parent has to load that level and pass it as `data`. */
+  /** Called when a breadcrumb is pressed. If set, the parent component has to load that level and pass it as `data`. */
   fetchChildren?: (value: Value) => void;
   /** Called when the user scrolls to the end of the list, to load more nodes. */
   loadData?: () => void;
@@ -58,7 +60,7 @@ export type BreadcrumbsSelectTreeProps<Value> = SelectTreeItemColors & {
   pathStyle?: StyleProp<ViewStyle>;
 };
 
-/** Props that a selection tree passes on from its parent if it loads its own data. */
+/** Props that callers can set on selection trees that load their own data. */
 export type TreeSelectorProps<Value> = Partial<
   Omit<
     BreadcrumbsSelectTreeProps<Value>,
@@ -105,8 +107,8 @@ export function BreadcrumbsSelectTree<Value>({
   const [path, setPath] = useState(inputPath);
   const [selection, setSelection] = useState<Selection<Value>>(() => startSelection(selectedItems));
 
-  // `shown` is the visible level with its breadcrumbs. While the next level is loading, `path` already contains the new
-  // breadcrumb, but the nodes of the old level can still be pressed.
+  // Visible level of the tree, with its breadcrumbs. Unlike `path`, it only changes after the next level has loaded.
+  // Until then, the old nodes can still be pressed.
   const [shown, setShown] = useState({ data, level: data, path: inputPath });
   if (data !== shown.data) setShown({ data, level: data, path });
   const { level } = shown;

@@ -1,6 +1,6 @@
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 
-/** Selected item: a node of the tree, or an object with only an `id` if it was preselected by the parent. */
+/** Selected item: a node of the tree, or an object with only an `id` if the item was preselected through props. */
 export type Choice<Value> = { id: string } | Group<Value>;
 
 export type Selection<Value> = {

@@ -14,7 +14,6 @@ export type OrganizationRecord = {
   name: string;
   shortName?: string;
   hasChildren?: boolean;
-  /** Code of the parent organization. */
   parentOrgCode?: string;
 };
 
@@ -42,7 +41,8 @@ export function growTree<Value>(
 }
 
 /**
- * Returns all areas as top-level nodes. The children of an area are added below it as well if the list contains them.
+ * Converts a list of areas to tree nodes. Each area becomes a top-level node, and also a child of its parent if the
+ * list contains the parent.
  */
 export function areaTree(records: (AreaRecord & WithBrothers)[]) {
   return growTree(records, {
@@ -56,7 +56,7 @@ export function organizationTree(records: OrganizationRecord[]) {
   return growTree(records, { idOf: ({ code }) => code ?? 'organization_0' });
 }
 
-/** Adds the total number of siblings to each record as `brotherCount`. */
+/** Adds `brotherCount` to each record: the length of the whole list. */
 export const countBrothers = <Value extends object>(children: Value[]) =>
   children.map(child => ({ ...child, brotherCount: children.length }));
 

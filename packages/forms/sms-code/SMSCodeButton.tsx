@@ -19,7 +19,10 @@ export function SMSCodeButton({ phoneNumber, requestCode, countDownDur, ...look 
   return <VerifyCodeButton {...look} {...useVerifyCode({ phoneNumber, requestCode, countDownDur })} />;
 }
 
-/** Button without its own countdown. Use it with `useVerifyCode` if the countdown must continue while it is hidden. */
+/**
+ * Button that requests a text message code, without a countdown of its own. Use it with `useVerifyCode` if the
+ * countdown has to continue while the button is hidden.
+ */
 export function VerifyCodeButton({
   loading,
   btnDisable,
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    // Easy to hit with a finger. The negative margin lets it fit into a lower row.
+    // This height is easy to hit with a finger. The negative margin lets the button fit into a slightly lower row.
     height: 44,
     marginVertical: -2,
     paddingHorizontal: 16,

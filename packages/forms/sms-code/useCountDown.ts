@@ -1,7 +1,10 @@
 import { currentSecond, useSecondsUntil } from '@pelloq/ui-kit/countdown';
 import { useState } from 'react';
 
-/** Counts down to 0 in seconds. `startCountDown` starts or restarts it; before that, it returns the full duration. */
+/**
+ * Countdown in seconds, which stops at 0. `startCountDown` starts or restarts it. Before the first start, `countDown`
+ * is the full duration.
+ */
 export function useCountDown(seconds?: number) {
   const duration = seconds || 60;
   const [end, setEnd] = useState<number>();

@@ -39,6 +39,7 @@ export enum BasicSystemCategoryTypeEnum {
   Lease = 5,
 }
 
-/** IDs of the root categories for materials and products, in the test environments and in staging and production. */
+/** IDs of the root categories for materials and products in the test environments. */
 export const ROOTIDLIST_QA_OR_DEV = ['3137'];
+/** IDs of the root categories for materials and products in staging and production. */
 export const ROOTIDLIST_STG_OR_PRD = ['1832', '4270'];
