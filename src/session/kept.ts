@@ -34,7 +34,7 @@ export const kept: Record<string, KeptUntil> = {
   // All apps of the workbench, and the ones that the user has selected.
   WORKBENCH_APP_LIST: 'next user',
   WORKBENCH_MY_APP_LIST: 'next user',
-  // Responses cached by the http2 package.
+  // Service responses that the http2 package has cached.
   'hqc2_*': 'next user',
 
   // Consents and settings that apply to all users of the phone.

@@ -8,7 +8,7 @@ import { FilterMenuTitleItem } from './FilterMenuTitleItem';
 
 export type FilterViewProps = {
   headers: FilterHeaderItem[];
-  /** Content of the open panel. `props` and `dataSource` are passed to the element. */
+  /** Content of the open panel. `props` and `dataSource` are passed to `contentElement` as props. */
   filter?: { contentElement?: ReactElement; props?: object; dataSource?: unknown };
   /** Called when a header is pressed. The parent component then sets `filter` to the content for this header. */
   onChange?: (index: number, header: FilterHeaderItem, close: () => void) => void;
