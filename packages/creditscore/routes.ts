@@ -17,7 +17,7 @@ type NoParams = undefined;
 
 /**
  * Parameters of a selection screen. The screen passes the selected item to `callback` and goes back. `callback` is
- * missing if a platform command opened the screen.
+ * missing if a deep link opened the screen.
  */
 type ChooserParams<Choice> = { callback?: (choice: Choice) => void };
 
@@ -32,14 +32,14 @@ type RecordParams = { data: AssessSimpleDetail };
 
 type FilterParams = { condition: FilterCondition; updateCondition: (changes: Partial<FilterCondition>) => void };
 
-/** All routes, in registration order. The first one is the initial screen of this package. */
+/** Parameters of all screens, including the screens of the older approval flow. */
 export type CreditRoutes = EvaluationRoutes & AuditFlowRoutes;
 
 type EvaluationRoutes = {
   CreditscoreListScreen: { statusStr?: string } | undefined;
   CreditscoreSearchScreen: NoParams;
   CreditscoreAddScreenV2: NoParams;
-  /** Opens the given draft for editing. Without one, the user creates a new assessment. */
+  /** Draft to continue. If it is missing, the user creates a new assessment. */
   CreditscoreAddScreen: Partial<AssessSimpleDetail> | undefined;
   CreditscoreDetailScreen: RecordParams & { history?: boolean };
   CreditscorePlusscoreConfirmScreen: RecordParams;
@@ -109,7 +109,7 @@ type EvaluationRoutes = {
 
 export type CreditScreenProps<Name extends keyof CreditRoutes> = AppScreenProps<CreditRoutes, Name>;
 
-/** Route names that platform commands use to open screens. `ChoseeRouterOrgModal` has no screen. */
+/** Route names that deep links use to open screens. `ChoseeRouterOrgModal` has no screen. */
 export const CreditscoreRouterNames = {
   CreditscoreListScreen: 'CreditscoreListScreen',
   CreditscoreSearchScreen: 'CreditscoreSearchScreen',

@@ -9,5 +9,5 @@ export const ProcurementData = {
 
 export type ProcurementData = keyof typeof ProcurementData;
 
-/** Used only by other apps. */
+/** Status of a file's review. Used only by other apps that use this package. */
 export const FileAuditStatus = { NotAudit: 0, Auditing: 10, Auditing2: 20, Pass: 30, Fail: 50 } as const;

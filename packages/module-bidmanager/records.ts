@@ -70,7 +70,7 @@ export type TenderNode = {
   deadLineStamp?: number | null;
   /** Milliseconds until the deadline at the time of the response. */
   deadLineStampBuffer?: number | null;
-  /** Time at which the purchaser released the step. Until then it is 0, like `releasTime`. */
+  /** Time at which the purchaser released the step. 0 if the step hasn't been released, like `releasTime`. */
   releasTimeStamp?: number | null;
   releasTime?: Moment;
   changeInfo?: ChangeEntry[] | null;
@@ -82,7 +82,7 @@ export type TenderNode = {
 /** File attached to a tender. `name` includes the file extension. */
 export type Attachment = { name?: string; url?: string };
 
-/** Changes that a change notice announces. */
+/** Content of a change notice: deadlines, tender file and attachments. */
 export type ChangeRecord = {
   oldReplyTenderDeadLine?: Moment;
   oldSignUpDeadLine?: Moment;

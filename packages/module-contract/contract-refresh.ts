@@ -2,7 +2,10 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 
 const CONTRACT_DATA_REFRESH = 'CONTRACT_DATA_REFRESH';
 
-/** Emits an event that notifies the screens of other apps that contracts have changed. */
+/**
+ * Emits an event after contracts have changed. Other apps that use this package listen for it to reload their own
+ * screens.
+ */
 export function useContractRefresh() {
   const { emit } = useEmitter(CONTRACT_DATA_REFRESH);
   return { emitContractRefresh: () => emit() };

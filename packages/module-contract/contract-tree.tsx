@@ -12,16 +12,16 @@ type Correlated<Contract> = { sysNo?: string | number; correlatedList?: Contract
 type ContractTreeProps<Contract> = {
   contract: Contract;
   /**
-   * Renders the card of a contract or of one of its correlated contracts. `toggle` is the button that expands the
-   * latter.
+   * Renders the card of a contract or of one of its correlated contracts. `toggle` is the button that shows or hides
+   * the correlated contracts of the card.
    */
   renderCard: (contract: Contract, toggle: ReactNode, isCorrelated: boolean) => ReactNode;
   depth?: number;
 };
 
 /**
- * Contract card that expands to show correlated contracts, which amend, supplement or terminate it. Each of them can be
- * expanded as well.
+ * Contract card that expands to show correlated contracts, which amend, supplement or terminate the contract. Their
+ * cards can be expanded as well.
  */
 export function ContractTree<Contract extends Correlated<Contract>>({
   contract,

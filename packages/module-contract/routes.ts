@@ -4,9 +4,12 @@ export type ContractRoutes = {
   /** `status` is the code or name of the status tab to open first. */
   MConManagementScreen: { status?: string } | undefined;
   MConDetailsScreen: { sysNo: string | number };
-  /** Any `status` opens the list of contracts whose disclosure the user still has to confirm. */
+  /**
+   * With any `status`, the screen opens the list of contracts for which the user still has to confirm the briefing on
+   * the terms ("disclosure").
+   */
   PALVEXManagementScreen: { status?: string } | undefined;
-  /** `disclosure` opens the disclosure tab first. */
+  /** With `disclosure`, the screen opens the tab with the briefing on the contract's terms first. */
   PALVEXDetailsScreen: { sysNo: string | number; disclosure?: boolean };
 };
 

@@ -1,4 +1,7 @@
-/** Event that is emitted after the user has applied to revert a misconduct record. */
+/**
+ * Event that is emitted after the user has applied to revert a misconduct record. Other apps that use this package can
+ * listen for it.
+ */
 export const KEY_REFRESH_MISCONDUCT_STATUS = 'KEY_REFRESH_MISCONDUCT_STATUS';
 
 export const RevertStatusEnum = {

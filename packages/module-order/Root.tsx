@@ -5,7 +5,7 @@ import { GoodsInfoScreen } from './goods/GoodsInfoScreen';
 import { MOrderManagementScreen } from './list/MOrderManagementScreen';
 import type { OrderRoutes } from './routes';
 
-/** Has the same name as the contract package's route table, because host apps import it by that name. */
+/** Named like the route table of the contract package, because other apps import both under this name. */
 export const ContractModuleRouter: RouteTable<OrderRoutes> = {
   MOrderManagementScreen: { component: MOrderManagementScreen, options: { title: 'Pelloq订单' } },
   MOrderDetailsScreen: { component: MOrderDetailsScreen, needs: ['id'], options: { title: '订单详情' } },

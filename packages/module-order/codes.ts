@@ -1,4 +1,4 @@
-// Re-exported for other apps. This app uses only `priceTaxSepTypeEnum`.
+// Re-exported for other apps that use this package. This app itself uses only `priceTaxSepTypeEnum`.
 import { ContractStatusEnum as AllContractStatuses } from '@pelloq/records/contract-codes';
 
 export {
@@ -41,7 +41,10 @@ export const ContractStatusEnum = {
   ARCHIVED,
 };
 
-/** Whether an order's prices list the tax separately. Order details contain the name of the value, not its number. */
+/**
+ * Whether an order's prices list the tax separately. The order service sends the name, such as "PRICE_TAX_SEP", and not
+ * the number.
+ */
 export enum priceTaxSepTypeEnum {
   NOT_PRICE_TAX_SEP = 0,
   PRICE_TAX_SEP = 1,

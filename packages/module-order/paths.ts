@@ -6,11 +6,11 @@ export const AppURL = {
     CONFIRM: '/rest/sup/order/confirm',
     REJECT: '/rest/sup/order/refuse',
   },
-  /** Path of the order counts, requested with the `hovane` HTTP client. */
+  /** Path for loading the number of orders per status, requested with the `hovane` HTTP client. */
   OPEN: {
     TOTAL_TABS_PELLOQ: '/rest/sup/order/cont-per-status',
   },
-  /** Path of the Qintara orders, requested with the `orderqa2` HTTP client. */
+  /** Path for loading the orders from the external Qintara channel, requested with the `orderqa2` HTTP client. */
   MODULE_ORDER_QINTARA: {
     LIST: '/api/quarn/v1/mobile/order/pageList',
   },

@@ -1,6 +1,6 @@
 import type { priceTaxSepTypeEnum } from './codes';
 
-/** Status code from the order service. The app checks only for "WAIT_CONFIRM", "WAIT_DELIVER" and "PROCESSING". */
+/** Status code from the order service. The app only checks for "WAIT_CONFIRM", "WAIT_DELIVER" and "PROCESSING". */
 export type OrderStatus = string;
 
 export type StatusCount = { status?: OrderStatus; statusMessage?: string; count?: number };

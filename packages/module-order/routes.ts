@@ -10,7 +10,7 @@ export type OrderRoutes = {
 
 export type OrderScreenProps<Name extends keyof OrderRoutes> = AppScreenProps<OrderRoutes, Name>;
 
-/** Has the same name as in the contract package, because host apps import it by that name. */
+/** Named like the route names of the contract package, because other apps import both under this name. */
 export const MConRouterNames = {
   MOrderManagementScreen: 'MOrderManagementScreen',
   MOrderDetailsScreen: 'MOrderDetailsScreen',

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   placeholder: { color: Colors.PlaceholderTextColor },
 });
 
-/** Exported for input fields in the same row, which should look the same. */
+/** Exported so that text fields in the same row can look like this field. */
 export const fieldStyle = styles.field;

@@ -37,8 +37,8 @@ export const ReratingForm = withLoaded(evaluationUser, Rerating);
 function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
   const user = evaluationUser.useValue();
-  // Keeps the details as they were first loaded. The response to an appeal says whether the score has changed since
-  // then, even if a new one has been saved in the meantime.
+  // Keeps the details that were loaded first. The response to an appeal has to state whether the score differs from
+  // this original, even if a new score has been saved in the meantime.
   const [initialDetail] = useState(detail);
   const edit = useAssessEdit(initialDetail);
   const { submitData, uploads } = edit;

@@ -38,7 +38,8 @@ export function SubmissionButtons({
           onPress: isNeeded ? onSubmit : onPublish,
         }}
       />
-      {/* Covers the form while it is submitted from the approval screen, because the user may have returned here. */}
+      {/* Covers the form while the approval screen submits it, because the user can return to the form before that has
+          finished. */}
       {isBusy && !isSaving && !isPublishing && <PrimaryLoading text="提交中" />}
     </>
   );

@@ -19,8 +19,8 @@ const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: A
     <EntryPage>
       {organization => (
         <CreditscoreBatchContent
-          // Resets the form for another supplier. Platform commands can switch to another supplier, or open this screen
-          // without one.
+          // Resets the form when the supplier changes. A deep link can switch to another supplier while this screen is
+          // open. It can also open the screen without a supplier.
           key={supplier.id}
           ruleTypeObj={ruleType}
           initialOrganization={organization}

@@ -7,8 +7,8 @@ import type { Judgement } from '../rules/useRuleScoring';
 type CompletedRuleForm = Judgement & { explain?: string; files: PickerFileItem[] };
 
 /**
- * Returns a function that converts a rule's form data to request fields. They are the same for all requests that save
- * an assessment, except for a few names.
+ * Returns a function that converts a rule's form data to request fields. All requests that save an assessment contain
+ * these fields, some of them under other names.
  */
 export function useJudgementBody() {
   const { imagelist2attachmentDto } = useRuleEngine();

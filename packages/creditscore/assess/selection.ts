@@ -3,7 +3,7 @@ import { RuleSubtypeEnum } from '../service/codes';
 import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
 
-/** What an assessment is about. Each field limits the options of the fields after it. */
+/** Subject of an assessment. Each field limits the options of the fields below it. */
 export type Selection = {
   ruleType?: DictItem;
   organization?: OrganizationChoice;
@@ -37,8 +37,8 @@ export const isChosen = (selection: Selection) => {
 };
 
 /**
- * Whether `changes` replace a value that the rules were filtered by. Filling in an empty field doesn't count as
- * replacing.
+ * Whether `changes` would replace a selected value that determines which rules are listed. Filling in an empty field
+ * doesn't count.
  */
 export const replacesRules = (selection: Selection, changes: Selection) =>
   Boolean(

@@ -17,19 +17,21 @@ type ApprovalOptions = {
   flow: {
     nodeCode: string;
     headerTitle: string;
-    /** Title of the approval. */
     title: string;
     organizationCode?: string;
     ruleCode?: string;
-    /** Whether to include the rule code in the final request as well. */
+    /** Whether the request that starts the approval also contains the rule code. */
     includesRuleCode?: boolean;
   };
   /**
-   * Called after submitting through the older approval flow. If set, the form stays open, and this function has to
-   * clear it.
+   * Called after submitting through the older approval flow. With this callback, the form stays open for the next
+   * assessment, and the callback has to clear the submitted input.
    */
   onStay?: () => void;
-  /** Called after submitting through the approval center. Has to close the form; goes back by default. */
+  /**
+   * Called after submitting through the approval center, to close the form. By default, goes back to the previous
+   * screen.
+   */
   onLeave?: () => void;
 };
 
@@ -37,9 +39,9 @@ type FlowRequests = Record<'sendCheckHttpRq' | 'sendSubmitHttpRq', (fields?: obj
 type CenterRequest = { businessSysNo?: string };
 
 /**
- * Returns a function that submits an assessment for approval. It opens the approval center or, for users of the older
- * platform, the older approval flow. The form stays locked until the approval has started or failed, even if the user
- * leaves the screen.
+ * Returns a function that opens the approval screen, from which the user submits the assessment. Users of the older
+ * platform get the screen of the older approval flow. The form stays locked until the approval has started or failed,
+ * even if the user leaves the screen.
  */
 export function useApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
   const navigation = useNavigation();
@@ -70,7 +72,8 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
   const ruleKey = `RuleCode[${flow.ruleCode}]`;
 
   async function launchInOlderFlow({ sendCheckHttpRq, sendSubmitHttpRq }: FlowRequests) {
-    // Key of the approval screen, which is open at this point. The caller has to close it.
+    // Key of the approval screen, which is on top of the stack at this point. Needed to close that screen after the
+    // submission.
     const source = navigation.getState()?.routes.at(-1)?.key;
     if (!(await sendCheckHttpRq())) return;
     const rule = flow.includesRuleCode ? { ParamKey: ruleKey, ParamValue: '1' } : {};
@@ -85,8 +88,8 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
   }
 
   /**
-   * Opens an approval screen of another package. If one is already open further down the stack, it stays there
-   * unchanged.
+   * Opens an approval screen of another package. Always pushes a new screen, because the stack may already contain an
+   * approval screen for another record.
    */
   const open = (name: string, params: object) => navigation.dispatch(StackActions.push(name, params));
 
@@ -113,9 +116,9 @@ type NeedOptions = {
 };
 
 export type ApprovalNeed = {
-  /** Whether an approval is needed. Undefined while this is being checked. */
+  /** Whether an approval is needed. Undefined while the check is pending and after it has failed. */
   isNeeded: boolean | undefined;
-  /** Repeats the check after it has failed. */
+  /** Repeats a failed check. Undefined unless the check has failed. */
   retry?: () => void;
 };
 

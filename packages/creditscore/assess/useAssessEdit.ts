@@ -41,7 +41,6 @@ export function useAssessEdit(detail: AssessDetail) {
   return {
     submitData,
     uploads: { ...uploads, onAdd: markEdited(uploads.onAdd), onDelete: markEdited(uploads.onDelete) },
-    /** Whether the user has changed anything. */
     isEdited,
     buttonDisable: !isJudged(submitData),
     onChangeRuleDetail: markEdited(changeRuleDetail),

@@ -8,7 +8,7 @@ export type AssessEntryData = Selection &
     /** ID of the draft that the user is editing. */
     id?: number;
     rule?: RuleRow;
-    /** Newly selected rule. It replaces `rule` once it has been checked. */
+    /** Newly selected rule that is still being checked. Replaces `rule` after the check. */
     proposedRule?: RuleRow;
     explain: string;
   };
@@ -52,7 +52,10 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
     submitData,
     projectMust,
     buttonDisable: !isChosen || (projectMust && !project) || !isJudged(submitData),
-    /** Sets any field except the rule. Nothing is cleared if the value is the same as before. */
+    /**
+     * Sets any field except the rule, and clears the fields that depend on it. Selecting the same value again changes
+     * nothing.
+     */
     choose<Name extends Exclude<Field, 'rule'>>(name: Name, choice: AssessEntryData[Name]) {
       if (!isSameSubject(submitData, { ...submitData, [name]: choice })) choose(name, choice);
     },

@@ -34,8 +34,8 @@ export function LeaveQuestion({ children }: { children: ReactNode }) {
 }
 
 /**
- * Reports to the surrounding `LeaveQuestion` whether this form has unsaved input. Returns whether another form of the
- * screen has any.
+ * Reports to the surrounding `LeaveQuestion` whether this form has unsaved input. Returns whether another form on the
+ * same screen has unsaved input.
  */
 function useOtherFormsEdited(isEdited: boolean) {
   const { edited, setEdited } = use(EditedForms);
@@ -48,8 +48,8 @@ function useOtherFormsEdited(isEdited: boolean) {
 }
 
 /**
- * Returns a function to call after one card of a page has been submitted. It closes the page with `leave`, unless other
- * cards or other forms on the screen have unsaved input.
+ * Returns a function to call after a card of the page has been submitted. The function closes the page with `leave`. If
+ * other cards or forms on the screen have unsaved input, it only clears the submitted card.
  */
 export function useLeavingCards(cards: RuleCards, leave: () => void) {
   const hasOtherForms = useOtherFormsEdited(cards.isEdited);

@@ -13,14 +13,17 @@ import { evaluationUser } from '../service/useUser';
 
 export type OpenSubmission = {
   id: number;
-  /** Code for the approval, in the approval center or in the older approval flow. */
+  /**
+   * Tells the approval system what is being approved. The approval center and the older approval flow have different
+   * codes.
+   */
   nodeCode: string;
   isInCenter: boolean;
   /** Request that saves the record without submitting it. Used to revert the submission. */
   saving: HttpCallOptions & { url: string };
 };
 
-/** IDs of the records that are being submitted or reverted right now. */
+/** IDs of the records that are currently being submitted or reverted. */
 const busyIds = new Set<number>();
 
 /** Whether a failed request may still have changed the record: there was no response, or a server error. */
@@ -28,9 +31,9 @@ const mayHaveSucceeded = (failure: unknown) =>
   isAxiosError(failure) && (failure.response === undefined || failure.response.status >= 500);
 
 /**
- * Submits assessments and starts their approval, which takes two requests. If the second one fails, no one could edit
- * the assessment or submit it again. The submission is then reverted by saving the assessment without submitting it.
- * Until that succeeds, the phone remembers the submission.
+ * Submits an assessment, then starts its approval with a second request. If the approval doesn't start, no one could
+ * edit the assessment or submit it again. The submission is therefore reverted by saving the assessment as a draft.
+ * Until this has succeeded, the submission is stored on the device.
  */
 export function useOpenSubmissions() {
   const user = evaluationUser.useValue();
@@ -48,14 +51,14 @@ export function useOpenSubmissions() {
     storage.write([...getAll().filter(each => each.id !== id), ...(submission ? [submission] : [])]);
   const forget = (id?: number) => isOpen(id) && replace(id);
 
-  /** Reverts a submission, unless its approval has started after all. Returns whether it has. */
+  /** Reverts a submission if its approval hasn't started. Returns whether the approval has started. */
   async function revert({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
     const { status, appealStatus } = recordOf((await requestDetail({ params: { id } })).data);
     const isSubmitted = appealStatus
       ? appealStatus === AppealStatusEnum.Processing
       : status === AssessStatusEnum.Approvaling;
     if (!isSubmitted) return false;
-    // The approval may have started although the response was lost.
+    // If an approval can't be started now, it has already started, and only the response to the request was lost.
     const canLaunch = isInCenter ? canLaunchInCenter : canLaunchInFlow;
     if (!(await canLaunch(nodeCode, String(id)))) return true;
     resultOf((await requestSave(saving)).data);
@@ -78,8 +81,8 @@ export function useOpenSubmissions() {
     forget,
 
     /**
-     * Starts an approval with `launch`, and reverts the submission if the approval doesn't start. To submit an existing
-     * record first, pass `submit`, which has to return the record's ID.
+     * Submits a record with `submit`, then starts its approval with `launch`. Reverts the submission if the approval
+     * doesn't start. `submit` has to return the record's ID. Omit `submit` if the record has already been submitted.
      */
     async submitAndLaunch(
       submission: OpenSubmission,
@@ -99,8 +102,8 @@ export function useOpenSubmissions() {
         });
         isLaunched = await launch(submitted);
       } finally {
-        // The service has returned an error, so the record is unchanged and there is nothing to revert. A colleague may
-        // have submitted it in the meantime, and that submission must stay.
+        // If the service has rejected the submission, the record is unchanged and there is nothing to revert. Reverting
+        // it anyway could undo the submission of a colleague.
         if (isUnchanged) replace(id, previous);
         else if (isLaunched) forget(id);
         else isLaunched = await tryToRevert(submission);
@@ -109,10 +112,10 @@ export function useOpenSubmissions() {
       return isLaunched;
     },
 
-    /** Tries again to revert the submissions that could not be reverted before. */
+    /** Reverts the submissions that are still stored on the device, because reverting them has failed before. */
     async revertAll() {
       for (const submission of getAll()) {
-        // The user may be submitting this record again in the meantime.
+        // Skips records that the user is submitting again at the moment.
         if (busyIds.has(submission.id)) continue;
         busyIds.add(submission.id);
         await tryToRevert(submission);

@@ -14,16 +14,15 @@ import { type OpenSubmission, useOpenSubmissions } from './useOpenSubmissions';
 type SubmissionOptions = {
   /** ID of the record that the user is editing. */
   recordId?: number;
-  /** Attachments of the form. */
   files: PickerFileItem[];
   /**
-   * Returns the request that saves the assessment. `id` is the ID of the record, if it already exists. The response
-   * must contain the ID, or a list that starts with it.
+   * Returns the request that saves the assessment. `id` is undefined for a new record. The response must contain the
+   * record's ID, either directly or as the first item of a list.
    */
   getRequest: (type: AssessOperate, id?: number) => OpenSubmission['saving'];
   /**
-   * Called after `save`, `publish` and `submit`. If the form stays open, call `startNewRecord` so that the next
-   * submission creates another record.
+   * Called after the assessment has been saved, published or submitted. If the form stays open, call `startNewRecord`,
+   * so that the next submission creates another record.
    */
   onWritten?: (startNewRecord: () => void) => void;
 };
@@ -47,8 +46,8 @@ export function useSubmission({ recordId, files, getRequest, onWritten }: Submis
     written.current = {};
   };
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (changedId?: number, by?: unknown) => {
-    // Another form for this record, which the user had already left, has saved its changes. This form would overwrite
-    // them with old data, so it closes.
+    // Closes this form if another form has changed the same record, because this form would overwrite the changes with
+    // old data. The other form may have finished saving only after the user had left it.
     if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startNewRecord);
   });
   const openSubmissions = useOpenSubmissions();
@@ -56,7 +55,7 @@ export function useSubmission({ recordId, files, getRequest, onWritten }: Submis
 
   const getContent = (type: AssessOperate) => JSON.stringify(getRequest(type));
 
-  /** Saves the record and returns its ID. Throws an error with a message for the user if that fails. */
+  /** Saves the record and returns its ID. If saving fails, throws an error with a message for the user. */
   const write = useStable(async (type: AssessOperate) => {
     const content = getContent(type);
     const { id: knownId = recordId, submitted } = written.current;
@@ -83,7 +82,7 @@ export function useSubmission({ recordId, files, getRequest, onWritten }: Submis
         submitBefore,
       );
     const { id: knownId = recordId, submitted } = written.current;
-    // The last submission may have been reverted, so the record has to be submitted again.
+    // If the last submission was reverted, the record has to be submitted again.
     if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;
     // A submitted record has to be saved as a draft before it can be submitted with other content.
     else if (submitted && submitted !== getContent(AssessOperateEnum.submit)) await write(AssessOperateEnum.save);
@@ -93,7 +92,8 @@ export function useSubmission({ recordId, files, getRequest, onWritten }: Submis
       if (id === undefined) throw new Error();
       return id;
     };
-    // A new record has to be submitted first. Until then, there is nothing to revert if its approval fails to start.
+    // A new record has no ID before it is submitted. Its submission can therefore be stored for reverting only
+    // afterwards.
     return knownId === undefined ? submitAndLaunch(await submit()) : submitAndLaunch(knownId, submit);
   });
 
@@ -127,9 +127,12 @@ export function useSubmission({ recordId, files, getRequest, onWritten }: Submis
     hasAllFiles,
     save: () => finish(AssessOperateEnum.save),
     publish: () => finish(AssessOperateEnum.publish),
-    /** Submits the assessment if the user doesn't have to select approvers. */
+    /** Submits the record without starting an approval. Used when no approvers have to be selected. */
     submit: () => finish(AssessOperateEnum.submit),
-    /** Runs a function and keeps the form locked until it ends. For actions that do more than save the record. */
+    /**
+     * Runs an async function and keeps the form locked until it has finished. Used for actions that do more than save
+     * the record.
+     */
     runLocked: run,
     /** Action whose request is currently pending. */
     loading,

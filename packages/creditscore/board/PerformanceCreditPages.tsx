@@ -6,7 +6,7 @@ import { UnderlinedTabs } from '../look/UnderlinedTabs';
 type PerformanceCreditPagesProps = {
   performance: ReactElement;
   credit: ReactElement;
-  /** Height of the performance page, then of the credit page. */
+  /** Heights of the performance page and the credit page, in this order. */
   heights: [number, number];
   /** Whether the user can swipe between the pages. Set it to false if a page handles horizontal swipes itself. */
   swipeEnabled?: boolean;
@@ -17,7 +17,7 @@ const tabs = [
   { key: 'second', title: '信用' },
 ];
 
-/** Two tabs with the same kind of content: one about the performance of suppliers, one about their credit. */
+/** Two tabs that show the same kind of data, first for the performance of suppliers and then for their credit. */
 export function PerformanceCreditPages({ performance, credit, heights, swipeEnabled }: PerformanceCreditPagesProps) {
   const [index, setIndex] = useState(0);
   return (

@@ -4,7 +4,6 @@ import type { OrganizationChoice, OrganizationPath, ProjectRow } from '../servic
 /** Month from 1 to 12, or a whole year if there is no month. */
 export type BoardDate = { year: number; month?: number };
 
-/** Filters of the data board. */
 export type BoardFilter = Pick<FilterCondition, 'headerIndex' | 'nodeMap'> & {
   date: BoardDate;
   /** Selected organisation. Defaults to the user's first organisation. */

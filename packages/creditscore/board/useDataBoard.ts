@@ -19,7 +19,7 @@ export function useDataBoard({ organization, date, projects, nodeMap }: DataBoar
   const includeChildrenOrg = !organization?.entity.fakeAddToChildList;
   const { year, month } = date;
 
-  // Every new query object triggers a request. It is memoized, so that it only changes together with its values.
+  // The queries are memoized, because each new query object triggers a request.
   const categoryQuery = useMemo(
     () =>
       organizationCode ? { organizationCode, categoryCodeList: chosenCodes(nodeMap, getCategoryCode) } : undefined,
@@ -46,7 +46,7 @@ export function useDataBoard({ organization, date, projects, nodeMap }: DataBoar
   const oneLevelCategoryList = categories.data ?? emptyList;
 
   const [choice, setChoice] = useState<{ category?: OneLevelCategory; from?: OneLevelCategory[] }>({});
-  // The first category is selected when the list has been reloaded.
+  // Selects the first category again after the list of categories has been reloaded.
   const category = choice.from === oneLevelCategoryList ? choice.category : oneLevelCategoryList[0];
 
   const categoryCode = category?.categoryCode;
@@ -91,7 +91,7 @@ const emptyList: OneLevelCategory[] = [];
 const performanceCategories = { includeDimension: false, type: RuleSubtypeEnum.performance };
 const getCategoryCode = ({ entity }: { entity: { categoryCode: string } }) => entity.categoryCode;
 
-/** Loads one part of the data board. A request is sent whenever `query` is a new object. */
+/** Loads one part of the data board. Sends a request whenever `query` is a new object. */
 function useBoardRequest<Data>(path: string, query?: object, fixed?: object) {
   const { data, error, loading, called, refetch } = useHttpQuery<ResponseEnvelope<Data>>({
     name: 'creditscore',

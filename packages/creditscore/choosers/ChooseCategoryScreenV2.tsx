@@ -42,8 +42,8 @@ type CategoryTreeProps = {
 
 function CategoryTree({ categories, initialCategories = [], onConfirm }: CategoryTreeProps) {
   const [{ root, all, preselected }] = useState(() => buildTree(categories, initialCategories));
-  // Whether each category is checked, in the order in which the user selected them. Unchecked categories keep their
-  // position.
+  // Checked state of each category, in the order in which the user selected them. Unchecked categories keep their
+  // position in this order.
   const [marks, setMarks] = useState<ReadonlyMap<Category, boolean>>(() => setAllMarks(new Map(), preselected, true));
   const [level, setLevel] = useState(root.children ?? []);
   const tree = useRef<MultiSelectTreeHandle>(null);

@@ -12,7 +12,6 @@ type Option = { value: string | number };
 type RuleTypeOptionsProps<Item extends Option> = {
   ruleTypes: DictItem[];
   ruleType?: DictItem;
-  /** Heading of the options. */
   title: string;
   options: Item[];
   getName: (option: Item) => string;

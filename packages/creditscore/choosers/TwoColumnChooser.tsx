@@ -23,8 +23,8 @@ type TwoColumnChooserProps<Item> = {
 };
 
 /**
- * Selects second-level categories. The left column lists the top-level categories, the right column the children of the
- * open one.
+ * Selects second-level categories. The left column lists the top-level categories. The right column lists the children
+ * of the top-level category that is open.
  */
 export function TwoColumnChooser<Item>({
   queryResult,

@@ -1,8 +1,8 @@
 type Chosen = { brotherCount?: number };
 
 /**
- * Returns the codes of the selected categories for a request. If all children of a top-level category are selected, the
- * code of the top-level category replaces theirs.
+ * Returns the codes of the selected categories for a request. If all children of a top-level category are selected,
+ * returns only the code of the top-level category for them.
  */
 export const chosenCodes = <Node extends Chosen>(nodeMap: Record<string, Node[]>, getCode: (node: Node) => string) =>
   Object.entries(nodeMap).flatMap(([topCode, nodes]) =>

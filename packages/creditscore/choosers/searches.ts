@@ -37,7 +37,8 @@ export function useProjectSearch({
 
   function changeParams(text: string) {
     setProjectName(text);
-    // The list reloads automatically when the text changes, so only a repeated search needs a refresh.
+    // Searching for a new text reloads the list automatically. Searching for the same text again needs an explicit
+    // refresh.
     if (text === projectName) pager.refresh();
   }
 

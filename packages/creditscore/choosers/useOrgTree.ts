@@ -5,7 +5,7 @@ import type { OrganizationChoice } from '../service/masterData';
 
 type OrgTreeQuery = {
   /**
-   * Loads the direct sub-organisations of this organisation. By default, loads the ones that the user is responsible
+   * Organisation whose direct sub-organisations are loaded. Omit to load the organisations that the user is responsible
    * for.
    */
   initialOrgNode?: OrganizationChoice;

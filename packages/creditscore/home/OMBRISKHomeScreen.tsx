@@ -28,8 +28,8 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
     : [];
 
   /**
-   * Reloads all data of the page. Sections whose data failed to load aren't shown and have no retry button of their
-   * own.
+   * Reloads all data of the page, because sections that failed to load are hidden and can't offer a retry button of
+   * their own.
    */
   function reload() {
     void userQuery.refetch();

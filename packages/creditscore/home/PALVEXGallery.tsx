@@ -7,7 +7,7 @@ import { getAdParams } from './getAdParams';
 import { useCmdNavigation } from './useCmdNavigation';
 
 export type BannerItem = {
-  /** Platform command that is executed when the banner is pressed. */
+  /** Deep link that opens when the banner is pressed. */
   standardUrl: string;
   srcFullUrl: string;
 };

@@ -4,8 +4,8 @@ import { Umeng } from '@pelloq/tracking/umeng';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 
 /**
- * Returns a function that executes a banner's platform command: it opens a screen or a web page. Invalid commands and
- * URLs that can't be opened are ignored.
+ * Returns a function that opens the deep link of a banner, which leads to a screen or a web page. Ignores invalid links
+ * and URLs that can't be opened.
  */
 export function useCmdNavigation() {
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ type Content = {
   baseMapUrl?: string;
 };
 
-/** ID of this home screen's banners on the platform. */
+/** ID under which the platform stores the banners of this home screen. */
 const MODULE_CODE = '1000000000000000001';
 
 export function useHomeBannerList() {

@@ -7,7 +7,7 @@ type UnderlinedTabsProps<Key> = {
   tabs: { key: Key; title: string }[];
   activeKey: Key;
   onChange: (key: Key) => void;
-  /** Uses larger text, for tabs above a section of a page instead of a list. */
+  /** Whether to use larger text. For tabs within a page, instead of tabs above a list. */
   large?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -69,7 +69,9 @@ function Card({ data, appealTag }: AssessCardProps & { appealTag?: ReactElement 
   );
 }
 
-/** Returns the action for pressing the card, which is the same as that of its first available button. */
+/**
+ * Returns the press handler for the whole card. It does the same as the first of the card's buttons that is visible.
+ */
 function useFirstAction(data: AssessSimpleDetail) {
   const visible = useAssessButtonVisibility(data);
   const { editPressed, detailPressed, historyPressed, confirmPressed } = useAssessRouting(data);

@@ -35,7 +35,8 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   const [openIndex, setOpenIndex] = useState(TYPE);
   const [type, setType] = useState(typesData[0]);
   const [chosenStatus, setChosenStatus] = useState<AssessFilterOption>();
-  // The statuses may still be loading when a platform command opens the list, so this isn't stored as initial state.
+  // Determined on each render and not only on mount, because the statuses may still be loading when a deep link opens
+  // the list.
   const firstStatus = statusData.find(({ label }) => label === statusStr) ?? statusData[0];
   const { condition, updateCondition } = useFilterCondition();
   const list = useAssessList({ appealFlag, status: firstStatus.value });

@@ -9,7 +9,9 @@ type CollapsibleCardProps = {
   title?: ReactNode;
   /** Label of the expand button. A React element replaces the whole button. */
   expandTitle?: ReactNode;
-  /** Whether the card is expanded. The user can toggle the card until this value changes. */
+  /**
+   * Expands or collapses the card, initially and whenever this value changes. In between, the user can toggle the card.
+   */
   expand?: boolean;
   children?: ReactNode;
 };

@@ -8,9 +8,9 @@ import { CollapsibleCard } from './CollapsibleCard';
 import { textRows } from './textRows';
 
 type CreditBehaviourSectionProps = SectionProps & {
-  /** Score in the form that the user is editing. */
+  /** Scores that were calculated from the current input in the form. Only used with `editing`. */
   ruleScore?: RuleScore[];
-  /** Whether to show the credit behaviours that `ruleScore` would create, instead of the stored ones. */
+  /** Whether to preview the credit behaviours that result from `ruleScore`, instead of showing the stored ones. */
   editing?: boolean;
 };
 

@@ -65,8 +65,8 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
 }
 
 /**
- * Emits an event when the user opens this screen or changes the tab, so that screens of other apps reload. The lists in
- * this package reload on their own.
+ * Emits an event when the user opens this screen or switches the tab. Other apps that use this package listen for it to
+ * reload their own screens.
  */
 function useVisitEvents(tabIndex: number) {
   const isFocused = useIsFocused();

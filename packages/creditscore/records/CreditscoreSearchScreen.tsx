@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import { CommonStyles } from '../look';
 
-/** Empty screen. It only exists because platform commands may still open it. */
+/** Empty screen that only exists because deep links may still open it. */
 export const CreditscoreSearchScreen = () => <View style={CommonStyles.container} />;

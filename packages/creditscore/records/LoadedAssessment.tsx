@@ -5,7 +5,7 @@ import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { useAssessDetail } from './useAssessDetail';
 
 type LoadedAssessmentProps = {
-  /** Row of the assessment in the list that opened the screen. Undefined if a platform command opened it. */
+  /** Row of the assessment in the list that opened the screen. Undefined if a deep link opened the screen. */
   row?: Partial<AssessSimpleDetail>;
   history?: boolean;
   /** URL path of the details. Defaults to the endpoint for purchasers. */

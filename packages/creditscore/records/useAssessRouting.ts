@@ -2,7 +2,7 @@ import type { AssessSimpleDetail } from '../service/assessments';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { useCreditNavigation } from '../useCreditNavigation';
 
-/** Returns the functions that open the screens behind an assessment's buttons. */
+/** Returns the press handlers for the buttons of an assessment's card. Each handler opens a screen. */
 export function useAssessRouting(row: AssessSimpleDetail) {
   const { push } = useCreditNavigation();
   const { appealFlag, appealStatus, status } = row;

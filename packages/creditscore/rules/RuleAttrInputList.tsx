@@ -101,8 +101,8 @@ function DateAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
       {...modal}
       model="date"
       title={attr.attrName}
-      // If this is undefined, the picker starts with the day on which it is opened. A default set here would be the day
-      // of the last render.
+      // If no date has been entered, the picker starts with the current day, which it determines when it opens. A
+      // default set here would be the day of the last render.
       datetime={attr.dynamicValue ? dateTime2PickerDateTime(attr.dynamicValue) : undefined}
       onConfirm={date => onChangeValue(formatPickerDateTime(date))}
     />

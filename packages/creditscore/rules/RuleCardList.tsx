@@ -41,17 +41,17 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
     if (called) addListedRules(data);
   }, [data, called, addListedRules]);
 
-  // Cards with user input stay visible below the search results. Otherwise the user could publish an assessment without
-  // seeing it.
+  // Cards with user input stay visible below the search results. Otherwise the user could publish an assessment whose
+  // card is hidden.
   const listedIds = new Set(data.map(({ ruleId }) => ruleId));
   const hiddenEntries = called ? cards.rules.filter(({ ruleId }) => !listedIds.has(ruleId)) : [];
 
   return (
     <QueryPagingList
       {...rules.pager}
-      // Prevents the list from remounting after a search, which would clear the search field inside it.
+      // Prevents the list from remounting after a search, which would clear the search field inside the list.
       listKey={undefined}
-      // Keeps the cards usable while the list reloads after another change.
+      // Keeps the cards enabled while the list reloads after a record has been saved.
       isOutdated={false}
       keyExtractor={({ ruleId }) => String(ruleId)}
       renderItem={({ item }) => <RuleItemCard rule={item} cards={cards} />}

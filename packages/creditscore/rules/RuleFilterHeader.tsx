@@ -26,8 +26,8 @@ export function RuleFilterHeader({ title, onChangeRuleName, onChangeDimension, .
   const { dimensionList } = useRuleDimensions(query);
   const [chosen, setChosen] = useState<RuleDimension>();
 
-  // Opens an action sheet instead of a dropdown menu. The header scrolls with the list, so there may be no space below
-  // it.
+  // Uses an action sheet instead of a dropdown menu. The header scrolls with the list, so there may be no space for a
+  // menu below it.
   const chooseDimension = () =>
     ActionSheet.show({
       title: '评价维度',

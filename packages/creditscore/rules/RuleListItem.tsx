@@ -14,7 +14,8 @@ export function RuleListItem({ detail, callback }: RuleListItemProps) {
   const isCredit = ruleType === RuleSubtypeEnum.credit;
 
   return (
-    // Hidden from screen readers, which find the two buttons inside instead: the rule and its definition.
+    // Hidden from screen readers, so that they can reach the two buttons inside: one selects the rule, the other shows
+    // its definition.
     <Touchable accessible={false} onPress={callback} style={[styles.row, DivideBorderStyles.bottom]}>
       <View style={styles.line}>
         <View style={styles.title}>

@@ -8,7 +8,7 @@ type TypedValueProps = {
   value?: string;
   placeholder?: string;
   isNumber?: boolean;
-  /** Returns the corrected text. If it returns undefined or an empty string, the field keeps its previous value. */
+  /** Corrects the typed text. Return undefined or an empty string to reject the text and keep the previous value. */
   accept: (text: string) => string | undefined;
   onChangeValue: (text: string) => void;
 };

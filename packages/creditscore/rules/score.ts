@@ -9,7 +9,7 @@ const behaviours = [BEHAVIOUR, 4];
 const { credit, performance } = RuleSubtypeEnum;
 const { formula, fixed, option, range } = ParamScoreTypeEnum;
 
-/** Whether the entry contains a score. Entries of warning rules have the same format but contain none. */
+/** Whether the entry contains a score. Entries of warning rules have the same format, but no score. */
 const hasScore = ({ ruleSubtypeCode }: RuleScore) => ruleSubtypeCode === credit || ruleSubtypeCode === performance;
 
 const getScoreItems = (scores: RuleScore[] = []) => scores.filter(hasScore).flatMap(({ score }) => score ?? []);

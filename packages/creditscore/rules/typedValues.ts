@@ -8,8 +8,7 @@ const stripLeadingZeros = (text: string) => text.replace(/^0+(?=\d)/, '');
 const toWholeNumber = (text: string) => stripLeadingZeros(text.replace(/\D/g, ''));
 
 /**
- * Extracts a number with up to two decimals. The characters `^`, `\` and `?` end the number, other invalid ones are
- * skipped.
+ * Extracts a number with up to two decimals. Skips invalid characters, except `^`, `\` and `?`, which end the number.
  */
 const toDecimalNumber = (text: string) =>
   stripLeadingZeros(text.replace(/[^\d.^\\?]/g, ''))
@@ -22,7 +21,7 @@ const keepSign = (text: string | undefined, typed: string) =>
   typed.startsWith('-') && text !== undefined ? `-${text}` : text;
 
 /**
- * Corrects the text that the user types into an attribute's field. Returns undefined or an empty string if it is
+ * Corrects the text that the user types into an attribute's field. Returns undefined or an empty string if the text is
  * invalid.
  */
 export function verificationValue(text: string, attrType: number) {
@@ -39,9 +38,8 @@ export function verificationValue(text: string, attrType: number) {
 }
 
 /**
- * Corrects a score that the user types, for a range such as "60至100". Returns undefined if the score is out of range. A
- * score below the minimum is accepted while it has fewer characters than the maximum, because the user may still be
- * typing. After that, it must be possible to reach the minimum by adding decimals.
+ * Corrects a score that the user types, for a range such as "60至100" (60 to 100). Returns undefined if the score is out
+ * of range. A score that is only too close to 0 is accepted while it is short, because the user may still be typing.
  */
 export function verificationRange(text: string, range: string | number) {
   const { min, max } = calcRuleSocreRange(range);

@@ -6,7 +6,7 @@ import { isFilledIn } from './attributes';
 import { chosenScore } from './score';
 import { isJudged, type Judgement, useRuleScoring } from './useRuleScoring';
 
-/** Rule of a card, with everything that the user has entered on the card. */
+/** Rule with everything that the user has entered on its card. */
 export type RuleEntry = Judgement & { rule: RuleRow; explain?: string };
 
 type Cards = {
@@ -14,8 +14,8 @@ type Cards = {
   /** ID of the selected rule. Only one rule can be selected. */
   tickedId?: number;
   /**
-   * ID of the rule that is selected automatically once its score has been calculated. This is the rule that was edited
-   * last, unless the user has selected another one since.
+   * ID of the rule that the user has edited last, while its score is being calculated. The rule is selected
+   * automatically when the score arrives, unless the user selects another rule before.
    */
   nextId?: number;
   /** IDs of the rules that the list has loaded, and the query that they were loaded for. */
@@ -30,13 +30,13 @@ export const filesOn = ({ ruleId }: RuleRow, files: OwnedFile[]) => files.filter
 /** Time in milliseconds to wait after the last keystroke before the score is calculated. */
 const typingDelay = 500;
 
-/** Returns the state of a card before the user has entered anything. */
+/** Returns the initial state of a rule's card. */
 export const newEntry = (rule: RuleRow): RuleEntry => ({ rule, ruleDetail: rule.selectRatingRuleVo });
 
 /**
- * Manages the input on the cards of a list of rules. Call it in the page, because cards unmount when they are scrolled
- * out of view. Other rules may apply when `query` changes. Input for a rule is then kept, but ignored until the list
- * has loaded the rule again.
+ * Stores the user's input on the cards of a rule list. Call this hook in the page and not in the cards, because cards
+ * unmount when they are scrolled out of view. When `query` changes, the input is kept, but input for a rule is ignored
+ * until the reloaded list contains the rule.
  */
 export function useRuleCards(query: object) {
   const [{ entries, tickedId, nextId, listed }, setCards] = useState<Cards>({ entries: {} });
@@ -75,20 +75,21 @@ export function useRuleCards(query: object) {
     Boolean(explain || chosenScore(ruleScore)) || isFilledIn(ruleDetail?.attrs) || filesOn(rule, files).length > 0;
 
   return {
-    /** Whether leaving the page would discard input, including input for rules that currently don't apply. */
+    /** Whether the page has unsaved input, including input for rules that don't match the current query. */
     isEdited: ticked !== undefined || Object.values(entries).some(hasInput),
     /** Whether the user has entered something for a rule other than the given one. */
     hasOtherInput: (rule?: RuleRow) => all.some(entry => entry.rule.ruleId !== rule?.ruleId && hasInput(entry)),
-    /** Rules that apply and have an entry. */
+    /** Rules that match the current query and whose cards the user has edited or selected. */
     rules: all.map(({ rule }) => rule),
     ticked: ticked && { ...ticked, files: tickedFiles },
     /**
-     * Whether the selected rule can be submitted: its form is complete, and no other rule is about to be selected
-     * automatically.
+     * Whether the selected rule can be submitted: its form is complete, its files are uploaded, and no other rule is
+     * about to be selected automatically.
      */
     isComplete: ticked !== undefined && isJudged(ticked) && !isUploading(tickedFiles) && nextId === undefined,
 
-    // Values for the cards. The functions are stable, so that typing on one card doesn't re-render the others.
+    // The following values are for the cards. The functions are stable, so that typing on one card doesn't re-render
+    // the others.
     entries,
     tickedId,
     uploads,
@@ -100,7 +101,8 @@ export function useRuleCards(query: object) {
       change(rule, {});
       setCards(last => ({ ...last, tickedId: checked ? rule.ruleId : undefined, nextId: undefined }));
       const { ruleDetail, ruleScore } = entries[rule.ruleId] ?? newEntry(rule);
-      // Rules without required values have no other event that starts the score calculation.
+      // Calculates the score when the rule is selected, because a rule without required values may never get any input
+      // that would start the calculation.
       if (checked && ruleDetail && !ruleScore) void changeRuleDetail(ruleDetail);
     }),
     onChangeRuleItemDynamicForm: useStable((rule: RuleRow, ruleDetail: RuleDetail) => {
@@ -121,7 +123,7 @@ export function useRuleCards(query: object) {
       }));
       for (const file of filesOn(rule, files)) uploads.onDelete(file);
     },
-    /** Call this with the rules that the list has loaded. */
+    /** Remembers which rules the list has loaded. Input for other rules is ignored. */
     addListedRules: useStable((rules: RuleRow[]) =>
       setCards(last => {
         const known = last.listed?.queryKey === queryKey ? last.listed.ids : [];

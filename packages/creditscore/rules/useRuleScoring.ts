@@ -8,11 +8,13 @@ import { NO_SCORE, useRuleEngine } from './useRuleEngine';
 export type Judgement = {
   ruleDetail?: RuleDetail;
   ruleScore?: RuleScore[];
-  /** Last score that the user has selected or entered. It is restored when the rule allows a choice again. */
+  /**
+   * Last score that the user has selected or entered. Applied to newly calculated scores if the rule still allows it.
+   */
   lastChosen?: string;
   /** Message that explains why there is no score. */
   warning?: string;
-  /** Repeats the request that failed. */
+  /** Repeats the request that failed, either to load the rule or to calculate its score. */
   retry?: () => void;
   /** Whether the score for the latest values is still being calculated. */
   isScoring?: boolean;
@@ -23,9 +25,9 @@ export const isJudged = ({ ruleDetail, ruleScore, isScoring }: Judgement) =>
   !isScoring && ruleDetail !== undefined && verificationRuleAttr(ruleDetail.attrs) && verificationRuleSocre(ruleScore);
 
 /**
- * Returns functions that load a rule and calculate its score. `update` is called with the rule's ID and a function that
- * returns its new state. If values change during a calculation, only the score for the latest values is used. `delay`
- * is the time in milliseconds to wait for further typing.
+ * Returns functions that load a rule and calculate its score. They report each change by calling `update` with the
+ * rule's ID and a function that converts the rule's old form state to the new one. Scores for outdated values are
+ * ignored. `delay` is the time in milliseconds to wait for further typing before a calculation.
  */
 export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) => Judgement) => void, delay = 0) {
   const { getRuleDetail, calculateRule } = useRuleEngine();

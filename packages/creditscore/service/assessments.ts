@@ -60,7 +60,6 @@ export type AssessableSupplier = {
   resultScore?: number;
 };
 
-/** All details of an assessment. */
 export type AssessDetail = {
   id: number;
   status?: number;

@@ -1,5 +1,3 @@
-/** Numeric codes used in requests to the evaluation service and in its responses. */
-
 export const AttachmentType = { Image: 0, Video: 1 } as const;
 
 /**
@@ -7,7 +5,7 @@ export const AttachmentType = { Image: 0, Video: 1 } as const;
  */
 export const RuleSubtypeEnum = { credit: 11, performance: 12, creditWarning: 22, performanceWarning: 23 } as const;
 
-/** What to do with an assessment: save it as a draft, publish it directly, or submit it for approval. */
+/** Operation on an assessment: save it as a draft, publish it directly, or submit it for approval. */
 export const AssessOperateEnum = { save: 1, publish: 2, submit: 3 } as const;
 export type AssessOperate = (typeof AssessOperateEnum)[keyof typeof AssessOperateEnum];
 
@@ -48,7 +46,7 @@ export const ParamTypeEnum = {
   _text: 60,
 } as const;
 
-/** Source of an assessment. */
+/** How an assessment was created. */
 export const BusinessTypeEnum = { systemAcquisition: 1, buyerInput: 2, supplierInput: 3, appeal: 4 } as const;
 
 /** Assessment statuses that the home screen shows counts for. */

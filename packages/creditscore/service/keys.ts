@@ -1,22 +1,25 @@
 /**
- * Event that is emitted after an assessment or appeal has changed, so that lists in other apps reload. The lists in
- * this package reload on their own. If the event contains a record ID, open pages that still show the old record close
- * or hide their buttons.
+ * Event that is emitted after an assessment or appeal has changed. Other apps that use this package listen for it to
+ * reload their own lists. If the event contains a record ID, open pages that still show the old record close or hide
+ * their buttons.
  */
 export const KEY_REFRESH_APPEAL_LIST = 'KEY_REFRESH_APPEAL_LIST';
 /**
- * Event that is emitted after a supplier has applied for bonus points or appealed, so that result lists in other apps
- * reload.
+ * Event that is emitted after a supplier has applied for bonus points or appealed against a result. Other apps that use
+ * this package listen for it to reload their own lists.
  */
 export const KEY_REFRESH_ASSESS_LIST = 'KEY_REFRESH_ASSESS_LIST';
-/** Event that is emitted when the purchaser opens an assessment list, so that lists in other apps reload. */
+/**
+ * Event that is emitted when the purchaser opens the assessment lists. Other apps that use this package listen for it
+ * to reload their own lists.
+ */
 export const KEYS_REFRESH_CREDIT_SCORE_LIST = 'KEYS_REFRESH_CREDIT_SCORE_LIST';
 export const KEY_ORG_CHANGE = 'KEY_ORG_CHANGE';
 export const KEY_CHOOSE_PROJECT = 'KEY_CHOOSE_PROJECT';
 
 /**
- * Storage key prefixes for the values that a user selected in the last assessment. `_` and the user's `sysNo` are
- * appended.
+ * Storage key prefixes for the values that the user selected last in the assessment forms, such as the organisation.
+ * The full key ends with `_` and the user's `sysNo`.
  */
 export const KEYS_ASSESS_INFO_CREDIT = 'KEYS_ASSESS_INFO_CREDIT';
 export const KEYS_ASSESS_INFO_PERFORMANCE = 'KEYS_ASSESS_INFO_PERFORMANCE';
@@ -34,7 +37,7 @@ export const approvalNodes = {
   appeal: { center: KEYS_SUPPLIER_APPROVAL, flow: '10003' },
 } as const;
 
-/** Permission keys. The service enforces them. The app only hides actions that would fail. */
+/** Keys of the user's permissions. The app only uses them to hide actions that the service would reject. */
 export const FunctionKeys = {
   edit: 'quessa_evaluation-manage_edit',
   list: 'quessa_evaluation-manage_list',

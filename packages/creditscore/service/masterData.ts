@@ -20,7 +20,7 @@ export type OrganizationEntity = {
 /** Path through the organisation tree to the level that is displayed. */
 export type OrganizationPath = Group<OrganizationRecord>[];
 
-/** Purchase category, as purchasers see it. */
+/** Purchase category from the category tree that purchasers use. */
 export type CategoryNode = {
   /** Value of the parent category. "0" for top-level categories. */
   pId: string;
@@ -31,7 +31,7 @@ export type CategoryNode = {
   brotherCount?: number;
 };
 
-/** Purchase category, as defined by one organisation for its suppliers. */
+/** Purchase category that a single organisation has defined for its suppliers. */
 export type SupplierCategory = {
   id: string | number;
   parentId?: string | number;
@@ -41,7 +41,7 @@ export type SupplierCategory = {
   brotherCount?: number;
 };
 
-/** Purchase category, as the platform shows it to all suppliers. */
+/** Purchase category from the platform's general list, which is the same for all suppliers. */
 export type SupplierCategoryNode = {
   id: string | number;
   parentId?: string | number;

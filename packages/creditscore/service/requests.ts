@@ -3,12 +3,15 @@ import type { AxiosResponse } from 'axios';
 import { Strings } from '../look';
 
 /**
- * Returns an error unless the evaluation service's response has code 200. Pass it as `translateRespError`. Use
- * `errorUnlessGiven` for endpoints whose responses may lack a code.
+ * Returns an error if the `code` in a response of the evaluation service isn't 200. Can be passed as
+ * `translateRespError`. Use `errorUnlessGiven` for endpoints whose responses may have no `code`.
  */
 export const refusalOf = errorByCode(200, Strings.operationError);
 
-/** Returns an error if the request failed or the response contains no data. For data that a screen can't do without. */
+/**
+ * Returns an error if the request failed or the response contains no data. Use it when a screen can't render without
+ * the data.
+ */
 export const missingOf = (response: AxiosResponse<ResponseEnvelope>) =>
   refusalOf(response) ?? (response.data.data === undefined ? new Error(Strings.netError) : undefined);
 
@@ -20,7 +23,8 @@ export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
 }
 
 /**
- * Returns the data of a response and throws an error if there is none. For endpoints whose responses may lack a code.
+ * Returns the data of a response, or throws an error if there is none. Also works for endpoints whose responses have no
+ * `code`.
  */
 export function recordOf<Data>(body?: ResponseEnvelope<Data>, fallbackMessage: string = Strings.netError) {
   if (body?.data && body.success !== false) return body.data;

@@ -53,8 +53,8 @@ export const ruleType = (label: string, value: DictItem['value']): DictItem => (
 });
 
 /**
- * Options that replace those from the service. Selected options are compared by reference, so these objects must stay
- * the same.
+ * Options that replace the ones from the service. They are created only once, because selected options are compared by
+ * reference.
  */
 const fixed = {
   RuleSubtypeEnum: [ruleType('信用', RuleSubtypeEnum.credit), ruleType('履约', RuleSubtypeEnum.performance)],
@@ -88,8 +88,8 @@ const codes = loadedOnce<Dictionary>(() => {
 }, defaultDictionary);
 
 /**
- * Returns the codes of the evaluation service, grouped by type. With `refresh`, they are reloaded when the screen
- * mounts.
+ * Returns the code lists of the evaluation service by type, such as all rule types. With `refresh`, reloads them when
+ * the screen mounts.
  */
 export function useDictionary(refresh = false): Dictionary {
   const { data = defaultDictionary, refetch } = codes.useQuery();

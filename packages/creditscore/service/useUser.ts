@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { recordOf } from './requests';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
-  /** Source of the user account. 20 for some suppliers. */
+  /** Kind of account that the user has. 20 for some suppliers. */
   sourceType?: number;
 };
 
@@ -75,7 +75,7 @@ export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
     const functions = await requestFunctions({ parameters: { id: loaded.sysNo } });
     const error = errorUnlessGiven(functions);
     if (error) throw error;
-    // The list may be missing if the user has no permissions.
+    // The response may contain no list if the user has no permissions.
     const functionList = (functions.data?.data ?? []).map(({ functionKey }) => functionKey);
     if (isSameSignIn()) storeUser({ ...loaded, functionList });
   }
@@ -84,8 +84,8 @@ export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
 }, initUserInfo);
 
 /**
- * Returns the user data of the evaluation service, or a placeholder until it has loaded. With `refresh`, the user is
- * reloaded when the screen mounts. If that fails, the user has no permissions.
+ * Returns the user data of the evaluation service, or a placeholder until it has loaded. With `refresh`, the data is
+ * reloaded when the screen mounts. If the reload fails, the data is cleared, so the user has no permissions.
  */
 export function useUser(refresh = false) {
   const user = useStoredUser();
@@ -93,7 +93,8 @@ export function useUser(refresh = false) {
   const clearUserInfo = () => storeUser(initUserInfo);
 
   const isInSight = useInSight();
-  // Keeps the user if another screen has been opened in the meantime. A form there may still need the user to submit.
+  // Clears the user data only while this screen is visible. A form that was opened in the meantime may still need the
+  // data to submit.
   const clearIfInSight = useStable(() => isInSight && clearUserInfo());
   const reload = useEffectEvent(() => refreshUserInfo().catch(clearIfInSight));
   useEffect(() => {
@@ -104,7 +105,7 @@ export function useUser(refresh = false) {
     user,
     refreshUserInfo,
     clearUserInfo,
-    /** Whether the user has the permission. With several keys, one of them is enough. */
+    /** Whether the user has the given permission. For a list, having one of the permissions is enough. */
     canUseByFunctionKey: (keys: string | readonly string[]) =>
       [keys].flat().some(key => user.functionList?.includes(key)),
   };

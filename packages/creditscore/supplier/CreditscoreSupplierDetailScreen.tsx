@@ -16,8 +16,8 @@ export function CreditscoreSupplierDetailScreen({
   const { data: row, history } = route.params;
   const [isAppealed, setAppealed] = useState(false);
   const id = row?.button?.[APPEAL] === '1' && !isAppealed ? row.id : undefined;
-  // The displayed result is outdated after an appeal, so this screen closes together with the appeal's form. If the
-  // user has already returned here, only the appeal button is removed.
+  // After an appeal, the displayed result is outdated. If the form of the appeal is still open above this screen, both
+  // close together. If the user has already returned to this screen, only the appeal button disappears.
   useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
     if (resultId !== row?.id) return;
     if (navigation.isFocused()) setAppealed(true);

@@ -26,7 +26,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
   const warnings = useSupplierWarningResultList();
   const ratings = useSupplierRatingResultList();
 
-  // Reloads all three lists, because the tabs show their counts. After a network failure, all of them may be missing.
+  // Reloads all three lists and not only the visible one, because each tab shows the number of results in its list.
   const refresh = async () => {
     await Promise.all([assessments, warnings, ratings].map(({ pager }) => pager.refresh()));
   };
@@ -86,7 +86,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
   );
 }
 
-/** Returns the number of results in a list, or undefined until it is known. */
+/** Returns the number of results in a list, or undefined if the number is unknown. */
 const getCount = ({ pager }: { pager: Pick<QueryPagingResult<unknown>, 'total' | 'isRefreshError'> }) =>
   pager.isRefreshError ? undefined : (pager.total ?? undefined);
 

@@ -12,7 +12,7 @@ import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCatego
 import { type DictItem, ruleType } from '../service/useDictionary';
 import { evaluationUser } from '../service/useUser';
 
-/** Rule types for bonus applications. The service expects their codes as strings here. */
+/** Rule types for bonus applications. For these, the service expects the codes as strings. */
 export const bonusRuleTypes = [
   ruleType('履约', `${RuleSubtypeEnum.performance}`),
   ruleType('信用', `${RuleSubtypeEnum.credit}`),

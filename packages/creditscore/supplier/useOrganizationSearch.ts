@@ -24,7 +24,8 @@ export function useOrganizationSearch(firstName: string) {
 
   function changeParams(text: string) {
     setOrganizationName(text);
-    // The list reloads automatically when the text changes, so only a repeated search needs a refresh.
+    // Searching for a new text reloads the list automatically. Searching for the same text again needs an explicit
+    // refresh.
     if (text === organizationName) pager.refresh();
   }
 

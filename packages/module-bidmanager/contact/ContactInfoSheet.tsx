@@ -16,7 +16,7 @@ import { FormTextRow } from './FormTextRow';
 type ContactInfoSheetProps = {
   visible: boolean;
   onRequestClose: () => void;
-  /** Initial values each time the form opens. */
+  /** Values that the form is filled with each time it opens. */
   initParams: Contact;
   update: (contact: Contact) => Promise<void>;
 };

@@ -10,7 +10,7 @@ import { TenderSwitcher } from './TenderSwitcher';
 export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
   const { items = [], index = 0, tenderDetail, tenderStatusName } = route.params;
   const [moved, setMoved] = useState({ items, position: index });
-  // Starts at `index` again when a command replaces the list of tenders while this screen is open.
+  // Starts again at `index` if a deep link opens this screen with other tenders.
   const position = moved.items === items ? moved.position : index;
   useBrowseDuration({
     eventKey: 'PelloqTandrel_vozavuroduzeduduApp_TenderDetailsPage_browse',

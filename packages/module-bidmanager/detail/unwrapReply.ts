@@ -20,8 +20,9 @@ const isEnvelope = (data: unknown): data is ResponseEnvelope =>
   typeof data === 'object' && data !== null && 'success' in data && typeof data.success === 'boolean';
 
 /**
- * Throws unless the response confirms that something was written. These services also report a failure by sending no
- * data, a falsy value, or data without a success flag. The response must still contain its null values.
+ * Throws an error unless the response confirms that the change was saved. Some services report a failure without an
+ * error code: with missing data, a falsy value, or data without a success flag. Null fields must still be in the
+ * response, because an empty object counts as a success.
  */
 export function checkWritten(response?: ResponseEnvelope) {
   const data = getData(response, errorByRefusal);

@@ -17,7 +17,7 @@ type NodeActionOptions = {
   showModal: (options: NoticeSheetOptions) => void;
 };
 
-/** `none` is a message to display instead of a sheet without files. */
+/** Document to show in a sheet. If it has no files, the message in `none` is shown instead. */
 type NoticeDocument = NoticeSheetOptions & { none?: string };
 
 /** Returns the actions of a tender's steps: opening their documents and acknowledging them. */
@@ -29,13 +29,15 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
   const signing = useWrite((sign: () => Promise<unknown>) => sign(), {
     done: '签收成功',
     subject: data.subject,
-    // Compares the steps, not the whole tender: a failed reload keeps the same steps in a new object.
+    // After an acknowledgement, the buttons are blocked until new steps have been loaded. The whole tender can't be
+    // used for this check, because a failed reload returns the old steps in a new object.
     record: tender.data?.trackingInfo,
   });
 
   async function signFor(sign: () => Promise<unknown>) {
     if (!signing.isOutdated) await signing.run(sign);
-    // Retries the reload that failed after the last acknowledgement. The page has no other retry button.
+    // After the last acknowledgement, reloading the tender has failed. The button retries the reload, because the page
+    // has no other retry button.
     else if (!tender.refreshing) await tender.refetch();
   }
 

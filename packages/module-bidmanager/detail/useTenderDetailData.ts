@@ -35,7 +35,10 @@ type TenderFile = { tenderFileSummary?: string; tenderFileAttachments?: Attachme
 /** Service codes for the kinds of files that a supplier submits. */
 export const SubmittedFiles = { signUp: 1, bid: 7 } as const;
 
-/** Returns all requests for a tender. If one fails, it rejects with an error message for the user. */
+/**
+ * Returns functions that send the requests for a tender. If a request fails, they throw an error with a message for the
+ * user.
+ */
 export function useTenderDetailData(item: TenderItem) {
   const { appName, config } = useApplicationContext();
   const request = useHttpClient({ method: 'POST' });
@@ -48,7 +51,7 @@ export function useTenderDetailData(item: TenderItem) {
   const bidBasicInfoNo = item.bidBasicInfoNo ?? item.bizTenderCode;
   const getOldPath = (name: string) => `${getOldPrefix(config.env)}/tender/TenderApp/${name}`;
 
-  // Last loaded data, which replaces any part that fails to reload.
+  // Last loaded data. Replaces the parts of the tender that fail to reload.
   const lastLoaded = useRef<TenderProgress>({ trackingInfo: [], tenderDetails: {} });
 
   async function read<Data>(url: string, oldName: string, data: object = {}, getError?: typeof errorBySuccess) {
@@ -113,7 +116,7 @@ export function useTenderDetailData(item: TenderItem) {
         request({ url: TENDER.GET_TENDER_DETAIL, data: { bizTenderCode, dataSource, tenderId } }),
         {},
       );
-    // The response (whether the tender is a favorite) isn't displayed, but its error is.
+    // Sent only to show its error message. The response, which says whether the tender is a favorite, isn't used.
     await loadPart(
       request({ url: OTHER.IS_COLLECT_TENDER, data: { tenderCode: bizTenderCode, dataSourceType, tenderId } }),
       {},
@@ -175,7 +178,7 @@ export function useTenderDetailData(item: TenderItem) {
     querybindQueryTenderAdjustPriceFile: () =>
       readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile', {}, errorByRefusal),
 
-    // Acknowledge the announcement, the tender file or the result.
+    // The next three requests acknowledge the announcement, the tender file and the result.
     tobindSupplierSignAnnouncement: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_NOC, 'SupplierSignAnnouncement'),
     tobindSignTenderFile: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_FILE, 'SignTenderFile'),
     tobindSupplierSignTenderResult: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_RESULT, 'SupplierSignTenderResult'),

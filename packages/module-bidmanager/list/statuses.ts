@@ -12,8 +12,8 @@ export type StatusCounts = {
 };
 
 /**
- * Combines the counts with the status labels. The service sends them as two lists in the same order. Positions with
- * different codes are skipped.
+ * Combines the number of tenders per status with the labels of the statuses. The service sends them as two lists in the
+ * same order. Skips entries whose codes don't match.
  */
 export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList: names = [] }: StatusCounts) =>
   statusCounts.flatMap(({ tandrelSupplierBidStatus: value, count }, position): BidStatus[] => {
@@ -23,11 +23,9 @@ export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList
 
 export const tabsOf = (statuses: BidStatus[]) => splitStatuses(statuses, ({ value }) => tabCodes.includes(`${value}`));
 
-/**
- * Value of the Tandrel app's first tab, which lists tenders of every status. So does the last tab until a status is
- * picked.
- */
+/** Tab of the Tandrel app that lists tenders of every status. */
 const TANDREL_ALL = -1;
+/** Last tab of the Tandrel app. Lists tenders of every status until the user picks a status. */
 const TANDREL_OTHERS = -2;
 
 export const siblingFilter = (status: string | number) =>
@@ -50,12 +48,12 @@ export function siblingTabsOf(statuses: { code: number; name: string }[], direct
 }
 
 /**
- * Returns the label of the tab or status that a link opens. Returns undefined, which opens the first tab, if no tab
- * leads to it.
+ * Returns the label of the tab or status that a link asks for. Returns undefined if no tab lists this status. The bid
+ * list then opens its first tab.
  */
 export function firstLabelOf(linkedStatus: string | undefined, tabs: BidStatus[], directNames = DIRECT_NAMES) {
   const hasTab = (name?: string) => tabs.some(({ label }) => label === name);
-  // These statuses are never in the picker.
+  // Statuses that can have a tab of their own are never in the picker of the last tab.
   const hasOwnTab = ['全部', ...directNames].some(name => name === linkedStatus);
   return hasTab(linkedStatus) || (!hasOwnTab && hasTab('其他')) ? linkedStatus : undefined;
 }

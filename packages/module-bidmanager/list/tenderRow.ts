@@ -66,7 +66,9 @@ export function detailParamsOf(rows: TenderRow[], index: number, isTandrel: bool
 const MAX_NAME_LENGTH = 5;
 const MAX_TEXT_LENGTH = 7;
 
-/** Formats area names for a tag on a tender's card. Includes as many as fit, and their total number. */
+/**
+ * Formats area names for a tag on a tender's card. Lists as many names as fit, followed by the total number of areas.
+ */
 export function areaText(areas: TenderRow['areaList']) {
   if (!areas?.length) return '';
   const names: string[] = [];

@@ -10,8 +10,8 @@ type SiblingStatus = { code: number; name: string };
 type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
 
 /**
- * Loads the status tabs of the bid list with their counts. Also returns the label of the tab to open first if a link
- * names a status. A failed reload keeps the previous counts.
+ * Loads the status tabs of the bid list with their counts. If a reload fails, the previous counts stay. `firstLabel` is
+ * the tab or status to open first, if a link has asked for one.
  */
 export function useBidStatuses(wanted?: string) {
   const { appName, getKelbrinConfig } = useApplicationContext();
@@ -24,7 +24,8 @@ export function useBidStatuses(wanted?: string) {
     method: 'POST',
     translateRespError(answer) {
       const refusal = (isSibling ? errorUnlessGiven : errorBySuccess)(answer);
-      // Without statuses, the page itself shows the error.
+      // Shows errors only for reloads that the user has requested. If no statuses have been loaded yet, the page itself
+      // shows the error.
       if (refusal && hasStatuses.current && isRequested.current) Toast.fail(refusal.message);
       hasStatuses.current ||= !refusal;
       return refusal;

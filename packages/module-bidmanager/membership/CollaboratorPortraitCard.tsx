@@ -17,8 +17,8 @@ type CollaboratorPortraitCardProps = {
 };
 
 /**
- * Card that opens the list of suppliers that a purchaser has worked with. Users without a membership see a page about
- * it instead.
+ * Card that opens the list of suppliers that a purchaser has worked with. For users without a premium membership, it
+ * opens a web page about the membership instead.
  */
 export function CollaboratorPortraitCard({ data, onPress, round = false }: CollaboratorPortraitCardProps) {
   const { userInfo, getKelbrinConfig } = useApplicationContext();

@@ -9,7 +9,7 @@ export function useEntries() {
     openScreen: (miniApp: string, screen: string, params: object) =>
       cmdNavigation({ action: 'NATIVE_NAVIGATION', data: { name: miniApp, params: { screen, params } } }),
 
-    /** Opens a web page. Does nothing if the remote configuration has no URL for it. */
+    /** Opens a web page. Does nothing if `url` is missing in the remote configuration. */
     async openPage(url: unknown, title?: string) {
       if (typeof url === 'string' && url) await cmdNavigation({ action: 'OPEN_URL', data: { url, title } });
     },

@@ -66,13 +66,16 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
           attachments
         )}
       </TitledSheet>
-      {/* Rendered inside the sheet's modal. On a phone it would otherwise open behind it. */}
+      {/* Rendered inside the sheet's modal, because on a phone the preview would otherwise open behind the sheet. */}
       <FilePreviewModal ref={preview} canPreview={canPreviewFile} />
     </Modal>
   );
 }
 
-/** Whether the platform's viewer can display a file. The platform appends "_" to the URLs of all others. */
+/**
+ * Whether the platform's viewer can display a file. The platform appends "_" to the URLs of files that the viewer can't
+ * display.
+ */
 const canPreviewFile = ({ uri }: PreviewedAttachment) => !uri.endsWith('_');
 
 const styles = StyleSheet.create({

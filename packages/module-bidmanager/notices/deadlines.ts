@@ -1,8 +1,8 @@
 import type { ChangeRecord } from '../records';
 
 /**
- * Returns the deadline before and after a change. The services send either only the changed deadline or both, so the
- * two lines check the fields in a different order.
+ * Returns the deadline before and after a change. The services send the deadline for bids, for signing up, or both. If
+ * they send both, the old deadline for bids and the new one for signing up are used.
  */
 export const deadlinesOf = (change: ChangeRecord) => ({
   before: change.oldReplyTenderDeadLine || change.oldSignUpDeadLine,

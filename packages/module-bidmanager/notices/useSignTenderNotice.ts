@@ -10,7 +10,7 @@ import type { TenderItem } from '../routes';
 export function useSignTenderNotice() {
   const request = useHttpClient(writing({ url: AppURL.THIRD.SIGN_TENDER_NOTICE }));
 
-  /** Rejects only with errors that the user has already seen. */
+  /** Throws only errors that the user has already seen. Returns other errors as a failed response. */
   async function sign({ bizTenderCode, dataSource, tenderId }: TenderItem) {
     try {
       const ip = await getIpAddress();

@@ -9,7 +9,7 @@ import { Colors } from '../colors';
 type ChangeRecordRowProps = {
   time?: number | null;
   content?: string;
-  /** Shows an unread badge on the link that calls `onOpen`. */
+  /** Whether to show an unread badge on the link to the change notice. */
   isUnread?: boolean;
   onOpen?: () => void;
 };

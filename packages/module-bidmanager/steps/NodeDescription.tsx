@@ -82,7 +82,7 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
     }
 
     default: {
-      // Only the result can still be unreleased. Reviews have no release time.
+      // Only a result is displayed as not released yet, because qualification reviews have no `releasTime`.
       const isUnreleased = nodeCode === TenderNodeCode.result && node.releasTime === 0;
       return (
         <>

@@ -89,8 +89,8 @@ export function nodeActionOf(node: TenderNode, canParticipate: boolean): NodeAct
 }
 
 /**
- * Returns the marker of a step in the timeline: a ring if it is completed, otherwise a dot. Gray while the supplier
- * can't take part.
+ * Returns how to mark a step in the timeline: a ring if the step is completed, otherwise a dot. The dot is gray if the
+ * tender hasn't reached the step or the supplier can't take part.
  */
 export function dotOf(node: TenderNode, canParticipate: boolean): { isRing: boolean; isGrey: boolean } {
   if (!canParticipate || !node.arrive) return { isRing: false, isGrey: true };
@@ -100,6 +100,8 @@ export function dotOf(node: TenderNode, canParticipate: boolean): { isRing: bool
   };
 }
 
-/** Whether the next step only displays a time, which closes this step. Always false for the first step. */
+/**
+ * Whether the next step only displays a time, which means that this step has ended. Always false for the first step.
+ */
 export const isFollowedByMoment = (nodes: TenderNode[], position: number) =>
   position > 0 && nodes[position + 1]?.nodeCode === TenderNodeCode.moment;

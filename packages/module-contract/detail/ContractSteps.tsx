@@ -9,7 +9,6 @@ import type { ContractProcessNode } from '../records';
 import { type ContractStepItem, currentStep, type StepAction } from './processData';
 
 type ContractStepsProps = {
-  /** Query that loads the steps. */
   query: QueryProps<ContractProcessNode[]>['queryResult'];
   dataSource: ContractStepItem[];
   /** Disables the buttons while a pending request may change which actions are allowed. */

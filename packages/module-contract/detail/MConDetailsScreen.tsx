@@ -18,7 +18,7 @@ import { RemarkSheet } from './RemarkSheet';
 import { type ContractAnswer, useContractDetail } from './useContractDetail';
 
 type RemarkSheetState = {
-  /** Increased each time the sheet opens, which resets its form. */
+  /** Increased each time the sheet opens, which resets the sheet's form. */
   number: number;
   visible: boolean;
   answer: ContractAnswer;
@@ -41,7 +41,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
     });
   const refreshProps = useRefreshSign({ refreshing: contract.refreshing || steps.refreshing, onRefresh: reload });
   const viewer = useRef<AttachmentViewerReference>(null);
-  // The host app emits this event when something has changed outside of it.
+  // Other apps that use this package can emit this event to reload the contract.
   useEmitter('system', () => {
     reloadRecords();
     emitContractRefresh();

@@ -3,7 +3,10 @@ import type { ContractDetailRecord, ContractProcessNode } from '../records';
 
 export type StepStatus = 'wait' | 'process' | 'finish';
 
-/** Action of a contract step: confirm or reject, open the signature elsewhere, or only a hint. */
+/**
+ * Button or hint next to a contract step: confirm or reject the contract, open its signature on another screen, or only
+ * a hint.
+ */
 export type StepAction =
   | { kind: 'confirm' | 'reject'; title: string }
   | { kind: 'sign' | 'viewSignature'; title: string; note?: string; signatureNo: string }
@@ -20,8 +23,8 @@ export type ContractStepItem = {
 type Viewer = { appName: 'merridan' | 'tandrel'; companyId?: string | number };
 
 /**
- * Converts the service's status to that of the `Steps` component. A finished step is "process", which is rendered as a
- * ring.
+ * Statuses for the `Steps` component by the service's status. The names look swapped on purpose, because the component
+ * renders "process" as a ring, which marks finished steps.
  */
 const stepStatuses: Record<string, StepStatus> = { INITIALIZATION: 'wait', PROGRESSING: 'finish', FINISH: 'process' };
 
@@ -70,7 +73,7 @@ function getSignature(
   }
 }
 
-/** Returns the signature actions for the sibling app, where users with the permission can sign contracts. */
+/** Returns the signature actions for the Tandrel app, where users with the permission can sign contracts. */
 function getSignatureActions(
   { signatureNo, right }: Signature,
   { bexmontAuthInfos }: ContractDetailRecord,

@@ -17,7 +17,8 @@ type Options = {
 };
 
 /**
- * Loads a contract and its process steps. Also returns functions to confirm or reject it and to open its attachments.
+ * Loads a contract and its process steps. Also returns functions to confirm or reject the contract and to open its
+ * attachments.
  */
 export function useContractDetail({ sysNo, reopenRemark }: Options) {
   const parameters = { sysNo };
@@ -35,7 +36,8 @@ export function useContractDetail({ sysNo, reopenRemark }: Options) {
 
   const contract = useDetailLoader(async () => {
     const record = dataOf((await detailRequest({ parameters })).data);
-    // The change note is hidden if it is null, but displayed if it is missing. `source` is sent back unchanged.
+    // Keeps null values in two fields. A `changelog` of null hides the change note, and `source` has to be sent back to
+    // the service unchanged.
     return record && { ...withoutNulls(record), changelog: record.changelog, source: record.source };
   });
   const steps = useDetailLoader(async () => dataOf((await processRequest({ parameters })).data) ?? []);

@@ -2,7 +2,7 @@ import { statusArr } from '@pelloq/records/contract-codes';
 import { type Status, splitStatuses } from '@pelloq/records/status-tabs';
 import type { ContractStatusCount } from '../records';
 
-/** Labels of the statuses that get their tabStatuses tab. */
+/** Labels of the statuses that have a tab of their own. */
 const tabLabels = ['全部', '待确认', '签章中'];
 
 const OTHERS: Status = { label: '其它', value: '-2' };
@@ -13,15 +13,15 @@ const unfilteredValues = ['-1', OTHERS.value];
 export const filterOf = ({ value }: Status) => (unfilteredValues.includes(value) ? undefined : value);
 
 /**
- * Returns the status code, or looks it up by the label if the service omitted it. Returns an empty string for the tab
- * of all contracts.
+ * Returns the code of a status. If the service has sent none, looks up the code by the label. Returns an empty string
+ * for labels without a code, such as "全部" (all).
  */
 const getStatusCode = (name: string, code?: string | number) =>
   `${code ?? statusArr.find(({ lable }) => lable === name)?.value ?? ''}`;
 
 /**
- * Returns the status tabs and the remaining statuses, which the last tab offers in a picker. Returns no tabs if the
- * service omits any of the fixed ones.
+ * Returns the status tabs, and the remaining statuses for the picker of the last tab. Returns no tabs if the service
+ * omits a status that has a tab of its own.
  */
 export function tabsOf(counts: ContractStatusCount[]) {
   const statuses = counts.flatMap(({ status, statusMessage: name, count = 0 }) =>

@@ -25,7 +25,7 @@ type Listener = (viewer: Viewer, content: unknown) => void;
 export type PdfViewProps = Omit<WebViewProps, 'ref' | 'source' | 'globals' | 'onMessage'> & {
   ref: Viewer;
   pdfUrl: string;
-  /** Called first with each message. Return true to skip the other listeners. */
+  /** Called with each message from the viewer page, before the other listeners. Return true to skip them. */
   onEventCallBack?: (viewer: Viewer, message: PdfViewerMessage) => boolean | undefined;
   onLifeCycle?: (viewer: Viewer, message: PdfViewerMessage) => void;
   onPageInfo?: Listener;
@@ -78,14 +78,14 @@ export function PdfView({
   });
 
   /**
-   * Checks that the web view still shows the viewer page. A link in a document can lead to any other page, which must
-   * not send messages or handleMessage the document.
+   * Checks that the web view still shows the viewer page. A link in the document may have opened another page, which
+   * must not receive the document or send messages to the app.
    */
   const isViewerPage = ({ url }: WebPageState) => originOf(url) === originOf(uri);
 
   /**
-   * Sends the document to a page that loaded before its `_pdf` global was set. Sends it only once, because the page
-   * would download it again each time.
+   * Sends the URL of the document to the viewer page. Needed if the page has loaded before its `_pdf` global was set.
+   * Sends the URL only once, because the page would download the document again each time.
    */
   function sendDocument() {
     if (!hasDocument.current) ref.current?.setPdf(pdfUrl);

@@ -90,7 +90,9 @@ export type PurchaserDisclosure = {
   presentationId?: string | number;
   createTime?: string;
   type?: string;
-  /** HTML from the older purchasing system, plain text from the newer one. */
+  /**
+   * Text of the briefing on the contract's terms. HTML from the older purchasing system, plain text from the newer one.
+   */
   info?: string;
   attachmentList?: ContractAttachment[];
   presentedUserList?: object[];

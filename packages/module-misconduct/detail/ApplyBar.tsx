@@ -6,10 +6,14 @@ import type { MisconductRoutes } from '../routes';
 import type { MisconductDetail } from './record';
 import { useRevertApply } from './useRevertApply';
 
-/** Bottom bar with a button that opens the form to revert a record. Hidden when the supplier may not apply. */
+/**
+ * Bottom bar with a button that opens the application to revert a misconduct record. Hidden when the supplier may not
+ * apply.
+ */
 export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: MisconductDetail }) {
   const navigation = useNavigation<NativeStackNavigationProp<MisconductRoutes>>();
-  // Shows a pending submission, in case the user left the form before it had finished.
+  // The button shows a spinner while an application is being submitted, because the user may have left the form before
+  // that has finished.
   const { running, isOutdated } = useRevertApply(recordNo, detail);
   if (!detail?.supCanRevert) return null;
 

@@ -6,7 +6,7 @@ export type MisconductAttachment = { key: string; filename?: string };
 export type TraceLogEntry = {
   createTime?: string;
   logContent?: string;
-  /** Source of the record that this entry is about. */
+  /** How the misconduct record of this event was created. */
   badBehaviorSource?: BadBehaviorSource;
   supBadBehaviorNo: string;
   dataSource?: string;

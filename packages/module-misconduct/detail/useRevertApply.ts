@@ -7,7 +7,10 @@ import type { MisconductAttachment, MisconductDetail } from './record';
 
 type RevertApplication = { revertApplyReason: string; revertApplyAttachmentList: MisconductAttachment[] };
 
-/** Submits the application to revert a record. Allows only one pending submission per record. */
+/**
+ * Submits the application to revert a misconduct record. While it is being submitted, no second application for the
+ * same record can be sent.
+ */
 export function useRevertApply(supBadBehaviorNo: string, record?: MisconductDetail) {
   const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
 

@@ -15,7 +15,7 @@ export function useRevertFiles() {
     return { success: true, ossKey: data.filePath };
   });
 
-  // Only uploaded files. The form can't be submitted while others are still uploading.
+  // Leaves out files that are still uploading. The form can't be submitted before they have finished.
   const attachments = picker.dataSource.flatMap<MisconductAttachment>(({ ossKey, originFileName, filename }) =>
     ossKey ? [{ key: ossKey, filename: originFileName || filename || '' }] : [],
   );

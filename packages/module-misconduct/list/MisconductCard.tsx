@@ -13,7 +13,7 @@ export type MisconductRecord = {
   orgName?: string;
   supCategoryName?: string;
   judgeStatusDesc?: string;
-  /** Displayed without formatting, like `revertEffectTime`. */
+  /** Time as a string that is displayed unchanged, like `revertEffectTime`. */
   judgeEffectTime?: string;
   revertEffectTime?: string;
 };

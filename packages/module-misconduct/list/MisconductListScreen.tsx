@@ -15,7 +15,7 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
   const [ownOrgCode = ''] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
   const [organization, setOrganization] = useState<OrganizationPick>({});
   const { condition, updateCondition } = useFilterCondition();
-  // Ignores later changes of the stored organization code until the user selects an organization.
+  // Uses the organization code that was stored when the screen opened, even if another screen changes it later.
   const [initialOrgCode] = useState(ownOrgCode);
   const orgCode = organization.code ?? initialOrgCode;
 

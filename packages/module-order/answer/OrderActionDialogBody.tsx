@@ -10,9 +10,9 @@ import type { OrderNaming } from '../records';
 
 type OrderActionDialogBodyProps = {
   order: OrderNaming;
-  /** Rejection reason that is selected at first. */
+  /** Initially selected rejection reason. */
   reason?: string;
-  /** Called with the rejection reason on every change. Without it, the reason picker is hidden. */
+  /** Called whenever the user changes the rejection reason. Omit to hide the reason picker. */
   getSelectValue?: (reason: string) => void;
 };
 

@@ -11,8 +11,8 @@ import { useOrderRefresh } from './useOrderRefresh';
 const { CONFIRM, REJECT } = AppURL.MODULE_ORDER_PELLOQ;
 
 /**
- * Returns functions that confirm or reject an order after asking the user in a dialog. The dialog closes by itself when
- * someone else confirms or rejects the order first.
+ * Returns functions that open a dialog to confirm or reject an order. If someone else confirms or rejects the order
+ * first, the dialog closes by itself.
  */
 export function useOrderAnswers(orderNo: string, order: OrderNaming & OrderStanding) {
   const { emitOrderRefresh } = useOrderRefresh();
@@ -30,7 +30,8 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming & OrderStand
 
   const isUnconfirmed = order.orderStatus === 'WAIT_CONFIRM';
   const { run, running, isOutdated } = useWrite(send, {
-    // Prevents a second submission from the order list after the user has left the detail screen.
+    // Identifies the order on all screens. Prevents the user from confirming it in the order list while the detail
+    // screen is still submitting a decision.
     subject: `order ${orderNo}`,
     record: order,
     reopen: (refuseReason?: string) => (refuseReason && isUnconfirmed ? () => reject(refuseReason) : undefined),

@@ -15,7 +15,7 @@ const RED = Colors.DangerColor;
 type AnswerBarProps = {
   id: string;
   order: OrderDetail;
-  /** Whether the order is being reloaded. Disables the buttons meanwhile. */
+  /** Whether the order is being reloaded. The buttons are disabled until the reload has finished. */
   isReloading: boolean;
 };
 

@@ -24,7 +24,8 @@ export function roundedFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGo
 }
 
 /**
- * Calculates the prices of an order's item and rounds only the results. They can differ by cents from `roundedFigures`.
+ * Calculates the prices of an order's item and rounds only the final results. These can differ by a few cents from the
+ * results of `roundedFigures`.
  */
 export function exactFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGoodsLine): GoodsLineFigures {
   const total = unitPrice * quantity;

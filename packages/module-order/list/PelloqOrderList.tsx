@@ -14,7 +14,7 @@ const PULL_TO_REFRESH = 'ORDERS_PULLED_DOWN';
 
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
-/** List of the orders that were placed on the platform itself. */
+/** List of the orders that were placed on this platform, and not through the external Qintara channel. */
 export const PelloqOrderList = withLoaded(userRecord, PelloqOrders);
 
 function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
@@ -42,7 +42,7 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
   return (
     <CardList
       {...pager}
-      // Also reloads the status counts and the other tabs, which are as outdated as these rows.
+      // Pulling down the list also reloads the status counts and the lists of the other tabs.
       refresh={async () => {
         emitPull();
         emitOrderRefresh();

@@ -54,7 +54,7 @@ export function QintaraOrderList({ keywords }: { keywords: string }) {
 type QintaraOrderTabPageProps = {
   orderStatus: string;
   keywords: string;
-  /** Called with the latest status counts, which are part of each response. */
+  /** Called after each loaded page with the status counts that the response contains. */
   onSummaries: (summaries?: StatusCount[]) => void;
 };
 

@@ -2,7 +2,7 @@ const DIGITS_OF_TEN_THOUSAND = 4;
 
 /**
  * Formats an amount in yuan, using units of 10,000 (万) for large amounts. Moves the decimal point within the string,
- * because a division could change digits.
+ * because dividing the number could cause rounding errors.
  */
 export function orderAmount(yuan?: number) {
   if (yuan === undefined) return '-';

@@ -5,7 +5,10 @@ import type { StatusCount } from '../records';
 export const ALL = 'ALL';
 const OTHER = 'OTHER';
 
-/** Tab with a picker for all statuses that have no tab of their own. Lists every order until a status is picked. */
+/**
+ * Last tab, with a picker for the statuses that have no tab of their own. Lists all orders until the user picks a
+ * status.
+ */
 const more: Status = { value: OTHER, label: '更多' };
 
 export const statusToAskFor = (status: string) => (status === OTHER ? ALL : status);

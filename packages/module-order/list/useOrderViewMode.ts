@@ -7,13 +7,15 @@ export const naviTabs: { title: string; value: OrderViewMode }[] = [
   { title: 'Qintara订单', value: 'order_qintara' },
 ];
 
-/** Keeps the selected order source (Pelloq or Qintara) and the search text of the order list. */
+/** Stores which orders the order list shows (from Pelloq or from Qintara) and the search text. */
 export function useOrderViewMode() {
   const [view, setView] = useState({ mode: naviTabs[0].value, listKey: 0 });
   const [searchValue, setSearchValue] = useState('');
   const [keywords, setKeywords] = useState('');
 
-  /** Selects an order source and clears the search. Selecting the current source again resets its list. */
+  /**
+   * Switches between Pelloq and Qintara orders and clears the search. Selecting the current tab again resets its list.
+   */
   function setPreViewMode(mode: OrderViewMode) {
     setView({ mode, listKey: view.listKey + 1 });
     setSearchValue('');

@@ -23,7 +23,8 @@ export function usePelloqOrderTabs(keywords: string) {
 
   const counts = statusesOf(useLastKnown(data)?.data?.statusInCount);
 
-  // The first response decides which statuses get a tab. A search changes only their counts.
+  // The first response determines which statuses get a tab. After a search, the tabs stay the same and only their
+  // counts change.
   const [tabStatuses, setTabStatuses] = useState(counts.slice(0, STATUS_TAB_COUNT));
   if (tabStatuses.length === 0 && counts.length > 0) setTabStatuses(counts.slice(0, STATUS_TAB_COUNT));
 

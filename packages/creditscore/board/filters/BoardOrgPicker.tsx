@@ -11,7 +11,10 @@ type OrganizationSelection = Pick<BoardFilter, 'organization' | 'path'>;
 
 type BoardOrgPickerProps = {
   value: OrganizationSelection;
-  /** Called with the selected organisation. If it is undefined, the board shows the user's first organisation. */
+  /**
+   * Called with the selected organisation, or without one after a reset. The board then shows the user's first
+   * organisation.
+   */
   onChange: (selection: OrganizationSelection) => void;
 };
 

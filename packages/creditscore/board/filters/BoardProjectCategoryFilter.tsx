@@ -43,7 +43,8 @@ function BoardProjectCategoryPanel({
   const change = (changes: Partial<Chosen>) => setDraft({ ...draft, ...changes });
 
   function reset() {
-    // Reuses the objects that are already empty. New ones would make the board reload without a change.
+    // Keeps selections that are already empty. Replacing them with new empty objects would reload the board without
+    // need.
     const { projects, nodeMap } = value;
     const emptySelection = {
       projects: projects.length > 0 ? [] : projects,

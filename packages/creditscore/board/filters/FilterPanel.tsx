@@ -5,10 +5,7 @@ import { StyleSheet } from 'react-native';
 
 type FilterPanelProps = { visible: boolean; dismiss: () => void; children: ReactNode };
 
-/**
- * Full-screen modal with filters of the data board. Changes are discarded when it closes, unless its content has passed
- * them on.
- */
+/** Full-screen modal for the filters of the data board. Closing it discards changes that the user hasn't confirmed. */
 export const FilterPanel = ({ visible, dismiss, children }: FilterPanelProps) => (
   <Modal aria-label="筛选" visible={visible} borderRadius={0} containerStyle={styles.panel} onRequestClose={dismiss}>
     <ScreenHeader title="筛选" onBackPress={dismiss} />
@@ -17,7 +14,7 @@ export const FilterPanel = ({ visible, dismiss, children }: FilterPanelProps) =>
 );
 
 const styles = StyleSheet.create({
-  // Needs no bottom padding, because its buttons already leave space for the phone's safe area. `top` stretches the
-  // modal to the full screen: on Android, the window height excludes the system bars.
+  // `top` makes the modal cover the full screen, because on Android the window height excludes the system bars. The
+  // buttons at the bottom already leave space for the phone's safe area, so the modal needs no padding there.
   panel: { top: 0, paddingBottom: 0 },
 });

@@ -37,7 +37,7 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
     );
   }
 
-  // The first point is selected when the data changes.
+  // Selects the first point again after the data has changed.
   const index = choice.scoreTrend === scoreTrend ? choice.index : 0;
   const select = (next: number) => setChoice({ scoreTrend, index: Math.max(0, Math.min(next, last)) });
   const plot = plotOf(points, width);
@@ -49,8 +49,8 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
       <ScoreTrendHeader title={title} selected={{ ...point, date }} />
       <View style={styles.chart}>
         <View style={styles.strip}>
-          {/* Scrolls in reverse: at the start, the vertical line is at the last point, and at the end it is at the
-              first point. */}
+          {/* The scroll position runs in the opposite direction: at the start of the scroller, the vertical line is at
+              the last point of the chart. */}
           <SnapScroller
             horizontal
             role="slider"

@@ -6,7 +6,6 @@ import { type Series, trendSeries } from './trendSeries';
 
 type ScoreTrendHeaderProps = {
   title: string;
-  /** Date and scores of the selected point. */
   selected?: { date: string } & Partial<Record<Series, number>>;
 };
 

@@ -7,13 +7,14 @@ import { SupplierCategoryMultiSelect } from './SupplierCategoryMultiSelect';
 
 type SupplierFilterPagesProps = {
   filter: ReturnType<typeof useFilterCondition>;
-  /** Additional pages that only this list has, and the values selected on them. */
+  /** Additional filter pages that only this list has. */
   ownPages: ComponentProps<typeof FilterPages>['pages'];
+  /** Filters that the user has selected on `ownPages`. */
   ownValues: Partial<FilterCondition>;
   applyCondition?: (changes: Partial<FilterCondition>) => void;
 };
 
-/** Filter pages for a supplier's results. The pages for organisation and category are the same for all lists. */
+/** Filter pages for a list of the supplier's results. All lists share the pages for organisation and category. */
 export function SupplierFilterPages({ filter, ownPages, ownValues, applyCondition }: SupplierFilterPagesProps) {
   const navigation = useCreditNavigation();
   const { condition, resetCondition, ...set } = filter;

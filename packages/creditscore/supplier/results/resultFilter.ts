@@ -3,7 +3,6 @@ import type { SupplierCategoryNode } from '../../service/masterData';
 
 export type ResultKind = 'evaluation' | 'warning' | 'level';
 
-/** Whether any filter of the list is active. */
 export function isFiltered(kind: ResultKind, condition: FilterCondition) {
   const { selectedItem, nodeCategoryMap, selTypeAndDimension, createTimeRange } = condition;
   const { selTypeAndLevel, warningTimeRange } = condition;
@@ -15,7 +14,7 @@ export function isFiltered(kind: ResultKind, condition: FilterCondition) {
   return [selectedItem, Object.keys(nodeCategoryMap).length > 0, ...kindFilters[kind]].some(Boolean);
 }
 
-/** Returns the request parameters that only the list of evaluations has. */
+/** Converts the filters that only the list of evaluations has to request parameters. */
 export const assessParamOf = ({ selTypeAndDimension, createTimeRange }: FilterCondition) => ({
   ruleType: selTypeAndDimension.ruleType?.value,
   dimensionCodeList: selTypeAndDimension.dimension?.map(({ value }) => value),
@@ -23,7 +22,7 @@ export const assessParamOf = ({ selTypeAndDimension, createTimeRange }: FilterCo
   validEndDate: createTimeRange.end,
 });
 
-/** Returns the request parameters that only the list of warnings has. */
+/** Converts the filters that only the list of warnings has to request parameters. */
 export const warningParamOf = ({ selTypeAndLevel, warningTimeRange }: FilterCondition) => ({
   warningType: selTypeAndLevel.ruleType?.value,
   warningLevels: selTypeAndLevel.level?.map(({ value }) => value),
@@ -32,8 +31,8 @@ export const warningParamOf = ({ selTypeAndLevel, warningTimeRange }: FilterCond
 });
 
 /**
- * Returns the codes of the selected categories for a request. If all children of a top-level category are selected, the
- * code of the top-level category replaces theirs.
+ * Returns the codes of the selected categories for a request. If all children of a top-level category are selected,
+ * returns only the code of the top-level category for them.
  */
 export function categoryCodes(chosen: FilterCondition['nodeCategoryMap'], tree: SupplierCategoryNode[]) {
   const codes = Object.entries(chosen).flatMap(([topCode, nodes]) => {

@@ -77,7 +77,7 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
   );
 }
 
-/** Whether the evaluation has a status in which focusing a score field doesn't enable the submit button. */
+/** Whether the evaluation has a status in which entering a score in a text field doesn't enable the submit button. */
 const isSettled = (status?: number) => status === 10 || status === 30;
 
 type ScoreSelectProps = {

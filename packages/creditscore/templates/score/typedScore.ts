@@ -1,6 +1,6 @@
 /**
- * Corrects the text that the user types into a score field: at most two decimals. If the text isn't a number, the
- * previous one is kept. Returns undefined if the score is above the maximum.
+ * Cuts off a typed score after two decimals. Returns the previous text if the new text isn't a number, and undefined if
+ * the score is above the maximum.
  */
 export function typedScore(text: string, before: string, maxScore: number) {
   if (!/^\d*\.?\d*$/.test(text)) return before;

@@ -11,8 +11,8 @@ export function useRatingCountdown(deadline?: number) {
 }
 
 /**
- * Converts seconds to the hours to display, rounded down. After a whole number of days, a remainder of at least one
- * minute counts as one hour.
+ * Converts the remaining seconds to the hours to display, rounded down. A remaining time of whole days and some minutes
+ * is rounded up instead, so 24 hours and 5 minutes become 25 hours.
  */
 export function shownHours(seconds: number) {
   if (seconds <= 0) return EXPIRED;

@@ -10,7 +10,7 @@ export type DetailRow = { title: string; value: ReactNode; endsGroup?: boolean }
 
 type DetailRendererProps = {
   data: DetailRow[];
-  /** Width of the labels in percent. */
+  /** Width of the label column in percent. */
   titleWidth?: number;
   /** Content below the rows, on the same card. */
   children?: ReactNode;

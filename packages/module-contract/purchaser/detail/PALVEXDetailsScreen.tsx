@@ -43,7 +43,7 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
     const isScreenOpen = watchScreen();
     if (!(await confirming.run(presentationId))) return;
     emitContractRefresh();
-    // Skips the reload if the user has left the screen, because it would never finish.
+    // Skips the reload if the user has left the screen, because the request would never finish.
     if (!isScreenOpen()) return Toast.success('交底成功');
     setReloading(true);
     const hasReloaded = await loader.refetch();

@@ -18,7 +18,7 @@ export function usePALVEXContractPager() {
   };
 }
 
-/** Loads the contracts whose disclosure the user still has to confirm. */
+/** Loads the contracts for which the user still has to confirm the briefing on the terms ("disclosure"). */
 export const usePALVEXPresentationPager = () =>
   useRecordList<PALVEXContractListItem>({
     name: 'contract',
