@@ -2,7 +2,10 @@
 
 type CodeOf<Codes> = Codes[keyof Codes];
 
-/** List of approvals that the user is looking at. */
+/**
+ * List to which an approval belongs: waiting for the user, already decided, submitted by the user, or received as a
+ * copy.
+ */
 export const ApprovalListSearchType = { TO_BE_HAND: 1, HANDED: 2, SEND_BY_ME: 3, CC_TO_ME: 4 } as const;
 export type ApprovalListSearchType = CodeOf<typeof ApprovalListSearchType>;
 
@@ -19,8 +22,8 @@ export const ApprovalStatus = {
 export type ApprovalStatus = CodeOf<typeof ApprovalStatus>;
 
 /**
- * Rule by which the approvers of a node decide. Flows for new approvals use different codes for it, see
- * `ApprovalFlowLink`.
+ * Whether all approvers of a node have to agree, one of them is enough, or they decide one after the other. The flows
+ * for new approvals use other codes for these rules, see `ApprovalFlowLink`.
  */
 export const ApprovalType = { COUNTERSIGN: '1', OR_SIGN: '2', ORDER_SIGN: '3' } as const;
 export type ApprovalType = CodeOf<typeof ApprovalType>;

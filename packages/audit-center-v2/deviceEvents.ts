@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
-/** Emits an event on the device's event channel, with one value at most. */
 export const emitDeviceEvent = (name: string, value?: boolean) => DeviceEventEmitter.emit(name, value);
 
 /**

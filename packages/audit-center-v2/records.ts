@@ -34,12 +34,12 @@ export type ApprovalInstanceRecord = {
   flowName?: string;
   auditNodeName?: string;
   startTime: Moment;
-  /** Code of the form that displays the bill. Undefined if there is no bill. */
+  /** Code of the form that displays the approval's document (bill). Undefined if there is no document. */
   formCode?: string;
   orgCode?: string;
   bizId?: string;
   source?: number;
-  /** Whether the approval can be returned directly to the selected node. */
+  /** Whether the flow allows returning the approval directly to an earlier approver. */
   rollbackModifyEnable?: boolean;
   carbonCopyEnable?: boolean;
   remindEnable?: boolean;
@@ -67,7 +67,7 @@ export type ApprovalReturnNode = {
   nodeName: string;
   /** Type of the node. 4 is the applicant's node. */
   nodeType: number;
-  /** Whether the node's approvers can be asked to approve again. */
+  /** Whether the user can ask the node's approvers to approve again. */
   enable?: boolean;
   operators?: { id: string; name: string }[];
 };

@@ -22,8 +22,8 @@ export function defaultTranslateRespError(response: ServiceResponse) {
 }
 
 /**
- * Returns a request function for the approval center. It also resolves for error responses, so the caller has to check
- * `success`.
+ * Returns a function that sends a request to the approval center. It also resolves if the response reports an error, so
+ * the caller has to check `success`.
  */
 export const useHttpClientWrap = <Data>(request: HttpClientRequest) =>
   useHttpClient<ResponseEnvelope<Data>>({ name: 'audit', ...request });
@@ -38,7 +38,10 @@ export const useHttpQueryWrap = <Data>(options: HttpQueryOptions<ResponseEnvelop
 
 type Page<Row> = { items?: Row[]; totalRows?: number | string };
 
-/** Loads a list of the approval center page by page. Its services use their own names for the paging fields. */
+/**
+ * Loads a list of the approval center page by page. The approval center's services have their own names for the paging
+ * fields.
+ */
 export const useQueryPagingWrap = <Row, Data = Page<Row>>(
   request: HttpClientRequest,
   options?: QueryPagingOptions<Row, ResponseEnvelope<Data>>,
@@ -57,14 +60,16 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
   );
 
 type AnswerOptions<Data> = {
-  /** Data to use if the response contains none. Without it, such a response counts as an error. */
+  /** Data to return if the response contains none. Without `empty`, a response without data counts as an error. */
   empty?: Data;
   translateRespError?: typeof defaultTranslateRespError;
 };
 
 /**
- * Runs a query as soon as `options` is given, and again whenever it changes. Never returns data for other options.
- * During a reload, the previous data stays. If the reload fails, it stays as well and a toast shows the error.
+ * Sends a request as soon as `options` is given, and again whenever `options` changes. Never returns data that was
+ * loaded for other options.
+ *
+ * When the same options are reloaded, the previous data stays visible. If this fails, a toast shows the error.
  */
 export function useAnswerTo<Data>(
   request: HttpClientRequest,
@@ -76,7 +81,7 @@ export function useAnswerTo<Data>(
   const optionsKey = options && JSON.stringify(options);
   const [lastOptionsKey, setLastOptionsKey] = useState(optionsKey);
   const isCurrent = state.data !== undefined && state.data.key === optionsKey;
-  // The error can belong to other options that were requested later.
+  // After changing to other options and back, `state.error` may still be the error of the other options.
   useReloadFailure(isCurrent && lastOptionsKey === optionsKey ? state.error : null);
 
   const refetch = useStable(async () => {
@@ -93,7 +98,8 @@ export function useAnswerTo<Data>(
   });
 
   const loadIfNeeded = useEffectEvent(() => {
-    // A pending response for other options could still replace the data.
+    // If a request for other options is still pending, its response would replace the data. A new request prevents
+    // this.
     if (!isCurrent || state.loading) refetch();
   });
   useEffect(() => {

@@ -44,8 +44,11 @@ export type ApprovalLaunchFlowParams = {
   /** Called after a successful submission and after the screen has closed. */
   submitCallback?: (success: boolean) => void;
   /**
-   * Saves the business record and then calls `next` with the request, including the record's ID. `next` resolves to
-   * whether the approval was submitted. Return true if you find out later that it was, although its response was lost.
+   * Saves the business record and then calls `next` with the request, including the record's ID. `next` submits the
+   * approval and resolves to whether this succeeded.
+   *
+   * If `next` resolves to false because the response was lost, but the approval was in fact submitted, `submitAction`
+   * has to return true.
    */
   submitAction?: (
     request: ApprovalSubmitRequest,
@@ -56,7 +59,10 @@ export type ApprovalLaunchFlowParams = {
 
 type OperationParams = { processInstanceId: string; onComplete?: () => void };
 
-/** Screens in the order of their registration. The package opens with the first one by default. */
+/**
+ * Parameters of the approval screens. If the approval center is opened without the name of a screen, the first one
+ * opens.
+ */
 export type ApprovalRoutes = {
   TestPage: NoParams;
   ApprovalListScreen: { searchType?: ApprovalListSearchType } | undefined;
@@ -68,7 +74,7 @@ export type ApprovalRoutes = {
   ApprovalForwardScreen: OperationParams;
   ApprovalMemberSearchScreen: ApprovalMemberSearchParams | undefined;
   LowCodeTest: NoParams;
-  /** `customProps` is a JSON string of an object. */
+  /** `customProps` contains additional props for the low-code page, as a JSON string of an object. */
   ApprovalBillDetailScreen: { formCode: string; orgCode?: string; customProps?: string };
   ApprovalLaunchFlowScreen: ApprovalLaunchFlowParams | undefined;
   ApprovalCountersignScreen: OperationParams & { orSign?: boolean };

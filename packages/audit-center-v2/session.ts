@@ -13,7 +13,10 @@ export const useAuditConfig = () => useApplicationContext().config;
 
 export type AuditTokenRecord = { palvexToken: string; ostrelToken: string };
 
-/** Returns the tokens that the host app has stored for the approval center, or those of the app's own sign-in. */
+/**
+ * Returns the tokens for requests to the approval center. Other apps that use this package can store their own ones.
+ * Otherwise, the tokens of the user's sign-in apply.
+ */
 function getCurrentTokens(): AuditTokenRecord {
   const signIn = readToken();
   return {
@@ -40,8 +43,8 @@ export function useAuditToken() {
 }
 
 /**
- * Returns the token headers for requests that don't use a named HTTP client. Send them only to hosts from the app's
- * settings.
+ * Provides `tokenHeaders`, which adds the user's tokens to the headers of requests that don't use the app's HTTP
+ * clients, such as uploads. Send the tokens only to hosts from the app's settings.
  */
 export function useAuditTokenHeaders() {
   const { common } = useAuditConfig();
@@ -66,7 +69,7 @@ export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 
 const readUser = jsonLike<AuditCurrentUser>({ id: '', orgCode: '' });
 
-/** Signed-in user according to the approval center. */
+/** Signed-in user, as the approval center knows them. */
 export const auditUser = loadedOnce<AuditCurrentUser>(() => {
   const { environment } = useApplicationContext();
   const [user, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
@@ -85,7 +88,9 @@ export const auditUser = loadedOnce<AuditCurrentUser>(() => {
   return { value: user?.id ? user : undefined, load };
 }, {});
 
-/** Returns the approval center's user. `force` reloads it, even if it is already known. */
+/**
+ * Returns the signed-in user, as the approval center knows them. `force` reloads the data even if it is already stored.
+ */
 export function useAuditCurrentUser(force = false) {
   const { data: user = {} } = auditUser.useQuery();
   const load = auditUser.useLoad();

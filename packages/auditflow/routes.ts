@@ -16,7 +16,7 @@ export type AuditUser = {
 export type SendInstance = (fields?: object) => Promise<true | null>;
 
 export type AuditFlowScreenParams = {
-  /** Organization and business step (`nodeCode`) whose approval flows are available. */
+  /** Organization whose approval flows can be selected. The flows also depend on the business step (`nodeCode`). */
   organizationCode: string;
   nodeCode: string;
   title?: string;
@@ -25,8 +25,10 @@ export type AuditFlowScreenParams = {
   extraParams?: object;
   /**
    * Called when the user presses "提交审批" (submit for approval). Has to save the caller's record, submit it for approval
-   * and leave the screen. The submission counts as pending until the returned promise settles. Both functions settle
-   * even after the user has left.
+   * and leave the screen. The submission counts as pending until the returned promise settles.
+   *
+   * `sendCheckHttpRq` checks the approval request, `sendSubmitHttpRq` submits it. Their promises settle even if the
+   * user has left the screen.
    */
   handleOk: (senders: { sendCheckHttpRq: SendInstance; sendSubmitHttpRq: SendInstance }) => Promise<unknown>;
 };
@@ -36,7 +38,7 @@ export type SelectApproverScreenParams = {
   /** ID of the role whose users can be selected. */
   RoleSysNos?: number | string;
   selectedApprover?: AuditUser[];
-  /** Lists the users who may receive a copy, instead of the users of a role. */
+  /** Whether to list the users who may receive a copy, instead of the users with a role. */
   isCcUser?: boolean;
   keyWords?: string;
   callback?: (users: AuditUser[], keyWord: string) => void;

@@ -6,8 +6,8 @@ import type { AuditFlowRoutes } from './routes';
 
 /** Routes to add to the stack of a feature that submits records for approval. */
 export const auditFlowRouters: RouteTable<AuditFlowRoutes> = {
-  // Uses `withNeeded` instead of the table's `needs`, which would return to an open screen with the same `nodeCode`,
-  // even if it is for another record.
+  // Checks the required parameter with `withNeeded` instead of the table's `needs`. With `needs`, navigating to this
+  // screen would return to an open one with the same `nodeCode`, even if that one is for another record.
   AuditFlowScreen: { component: withNeeded(AuditFlowScreen, ['nodeCode']), options: { title: '供应审批' } },
   SelectApproverScreen: { component: SelectApproverScreen, options: { title: '选择审批人' } },
 };

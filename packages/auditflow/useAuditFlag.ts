@@ -4,7 +4,7 @@ import { writing } from '@pelloq/records/write';
 type AuditQuery = {
   nodeCode: string;
   organizationCode: string;
-  /** ID of a record that may already be in approval. */
+  /** ID of the record to submit. Omit for a new record, which has no approval yet. */
   businessSysNo?: string;
 };
 
@@ -16,7 +16,8 @@ const finishedStatuses = [3, 4];
 const getData = <Data>(response: { data: ResponseEnvelope<Data> }) => dataUnless(errorByCode(0), response);
 
 /**
- * Returns functions that check whether an organization requires approval, and whether a record can be submitted for it.
+ * Returns functions that check whether an organization requires approval for its records, and whether a record can be
+ * submitted for approval.
  */
 export function useAuditFlag() {
   const requestNode = useHttpClient<ResponseEnvelope<{ commonStatus?: number }>>({
@@ -28,8 +29,8 @@ export function useAuditFlag() {
   );
 
   /**
-   * Whether a record can be submitted, because it has no approval or only a finished one. Also resolves after the user
-   * has left the screen.
+   * Returns whether a record can be submitted for approval, because it has no approval or only a finished one. Also
+   * resolves after the user has left the screen.
    */
   async function canLaunch(nodeCode: string, businessSysNo: string) {
     const instance = getData(await requestInstance({ params: { nodeCode, businessSysNo } }));

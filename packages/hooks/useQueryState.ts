@@ -3,7 +3,7 @@ import { toError } from './toError';
 
 export type QueryState<Data> = {
   loading: boolean;
-  /** Whether a request has succeeded or failed. */
+  /** Whether any request has finished, successfully or not. */
   called: boolean;
   error: Error | null;
   data: Data | undefined;
@@ -15,7 +15,10 @@ type QueryStateOptions<Data> = {
   keepsData?: boolean;
 };
 
-/** State of a request that can be sent repeatedly. The result of an earlier call never replaces that of a later one. */
+/**
+ * State of a request that can be sent repeatedly. If responses arrive in the wrong order, an earlier call never
+ * replaces the result of a later one.
+ */
 export function useQueryState<Data>(
   loading: boolean,
   { initialData, keepsData = false }: QueryStateOptions<Data> = {},
@@ -58,14 +61,14 @@ export function useQueryState<Data>(
     if (call === started) clearTimeout(loadingTimer.current);
     setState(before => ({
       data: result.data,
-      // A later call may already have failed.
+      // If a later call has already failed, its error stays visible.
       error: call < started ? before.error : result.error,
       called: true,
       loading: call < started && before.loading,
     }));
   }
 
-  /** Shows an error and keeps the data. Only the error of the latest call matters. */
+  /** Shows the error of the latest call and keeps the data. Errors of earlier calls are ignored. */
   function showError(call: number, error: Error) {
     if (call < calls.current.started) return;
     clearTimeout(loadingTimer.current);

@@ -15,30 +15,33 @@ export type PageData<Row> = { records: Row[]; totalCount: number };
 
 type Response<Data = unknown> = { data: ResponseEnvelope<Data> };
 
-/** Used as `translateRespError` for services that report `success`: any other response is a failure. */
+/** Returns an error unless the response reports `success`. For services that always send this field. */
 export function errorBySuccess({ data: body }: Response) {
   return body?.success ? undefined : new Error(reasonOf(body, body?.message || body?.desc));
 }
 
 /**
- * Creates a `translateRespError` for services that report a `code`: any other code than `successCode` is a failure.
- * `fallback` is the message of an error without a reason.
+ * Returns a function that checks the `code` of a response. It returns an error for any other code than `successCode`.
+ * `fallback` is the message if the response contains no reason.
  */
 export function errorByCode(successCode: number, fallback = '') {
   return ({ data: body }: Response) =>
     body?.code === successCode ? undefined : new Error(reasonOf(body, body?.desc || body?.message) || fallback);
 }
 
-/** Used as `translateRespError` for services that don't always report success: only a reported failure counts. */
+/** Returns an error only if the response reports a failure. For services that don't always report a success. */
 export function errorByRefusal({ data: body }: Response) {
   return isExplicitFailure(body) ? new Error(body?.desc || body?.message || '') : undefined;
 }
 
-/** Used as `translateRespError` where a response without data is a failure too, besides a reported one. */
+/** Returns an error if the response reports a failure, or if it contains no data. */
 export const errorWithoutData = (response: Response) =>
   errorByRefusal(response) ?? (response.data?.data ? undefined : new Error(''));
 
-/** Used as `translateRespError` for services that return data with a failure code: with data, a response never fails. */
+/**
+ * Returns an error if the response reports a failure, unless it contains data. For services that send a failure code
+ * together with valid data.
+ */
 export const errorUnlessGiven = (response: Response) => (response.data?.data ? undefined : errorByRefusal(response));
 
 /** Returns the data of a successful response. Otherwise throws an error with the service's message or the fallback. */

@@ -18,11 +18,11 @@ export type PagingState<Row> = {
 export type PageOptions<Row, Body, Source> = {
   /** Returns the call options for one page. The default is the query { pageIndex, pageSize }. */
   onRequestInterceptor?: (pageIndex: number, pageSize: number, option: RequestDefaults) => HttpCallOptions;
-  /** Finds the page in a response. By default, the body is the page. */
+  /** Returns the page that a response contains. By default, the whole response body is the page. */
   mapPagingResult?: (source: Source) => PagingResult<Row>;
-  /** Changes each row once, when it has loaded. */
+  /** Converts each row once after it has loaded. */
   mapRow?: (row: Row) => Row;
-  /** Returns an error if the response stands for a failure. */
+  /** Returns an error if the response reports a failure. */
   translateRespError?: (response: AxiosResponse<Body>) => Error | undefined;
 };
 
@@ -36,7 +36,7 @@ export function getPageRequest<Row, Body, Source>(
   return onRequestInterceptor?.(pageIndex, pageSize, option) ?? { params: { pageIndex, pageSize } };
 }
 
-/** Reads a page from its response, or throws the error that the response stands for. */
+/** Returns the page that a response contains. Throws an error if the response reports a failure. */
 export function parsePage<Row, Body, Source>(
   { translateRespError, mapPagingResult, mapRow = row => row }: PageOptions<Row, Body, Source>,
   response: AxiosResponse<Body>,
@@ -46,14 +46,14 @@ export function parsePage<Row, Body, Source>(
   if (error) throw error;
   const { list, total, isLastPage } = mapPagingResult?.(source) ?? (response.data as PagingResult<Row>);
   const data = Array.isArray(list) ? list.map(row => mapRow(row)) : [];
-  // No rows follow an empty page, even if the service's total is higher.
+  // An empty page is the last one, even if the service's total is higher than the number of rows.
   return { source, data, total: Number(total) || 0, isLastPage: isLastPage ?? (data.length === 0 ? true : undefined) };
 }
 
-/** Joins consecutive pages into one state. */
+/** Joins consecutive pages into one list. */
 export function joinPages<Row>(pages: PagingState<Row>[]): PagingState<Row> {
   const { pageIndex, pageSize, isLastPage, total } = pages[pages.length - 1];
-  // Some services return no total with an empty page.
+  // Some services return no total with an empty page, so the total of the last page with rows is used.
   const lastWithRows = pages.filter(page => page.data.length > 0).at(-1);
   return {
     data: pages.flatMap(page => page.data),

@@ -1,12 +1,12 @@
 import type { PageData, ResponseEnvelope } from './envelope';
 import type { QueryPagingOptions } from './usePaging';
 
-/** Names of the page's fields in the bid and evaluation services. */
+/** Fields that the bid and evaluation services use instead of `records` and `totalCount`. */
 type AlternativeNames<Row> = { list?: Row[]; totalNum?: number };
 
 /**
- * Returns the paging options for services that take a `PageQuery` and return a `PageData`. The rest of the request body,
- * such as `param`, is the request's `option.data`.
+ * Returns the paging options for services that take a `PageQuery` and return a `PageData`. Other fields of the request
+ * body, such as `param`, come from the request's `option.data`.
  */
 export function recordPages<Row>(): QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>> {
   return {

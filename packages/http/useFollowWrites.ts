@@ -2,7 +2,10 @@ import { useInSight, useStable } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { getWriteCount, subscribeToWrites } from './writes';
 
-/** Number of writes since the start. Re-renders the caller after each one. */
+/**
+ * Returns how many changes of server data have been announced since the app started. Re-renders the caller after each
+ * one.
+ */
 export const useWriteCount = () => useSyncExternalStore(subscribeToWrites, getWriteCount);
 
 export type ReloadOptions = {
@@ -11,10 +14,11 @@ export type ReloadOptions = {
 };
 
 /**
- * Calls `reload` after each write: at once while the caller is visible, otherwise when the user comes back. Paged lists and
- * `useDetailLoader` already do this.
+ * Calls `reload` when loaded records may be outdated, such as after the app has changed data on the server. If the
+ * caller isn't visible at that time, `reload` is called when the user comes back. Paged lists and `useDetailLoader`
+ * already use this hook.
  *
- * The returned function reloads at the user's request; only then `isByUser` is true.
+ * Returns a function that reloads at the user's request. Only then is `isByUser` true.
  */
 export function useFollowWrites<Result>(
   reload: (isByUser: boolean) => Result,
@@ -43,13 +47,13 @@ export function useFollowWrites<Result>(
   );
 
   useEffect(() => {
-    // With `onFocus`, hidden records count as outdated.
+    // With `onFocus`, records become outdated when they are hidden, so that they are reloaded when the user comes back.
     if (!isInSight) isOutdated.current ||= onFocus;
-    // A form can close just before its write is reported. Waiting for that avoids a second reload.
+    // When a form closes, its write may be reported a moment later. Waiting for this report avoids reloading twice.
     const timer = setTimeout(reloadIfOutdated);
     return () => clearTimeout(timer);
   }, [isInSight, onFocus]);
 
-  // After a write of its own, a caller reuses the reload that the write has just started.
+  // A caller may request a reload right after its own write. That write has already started a reload, which is reused.
   return useStable(() => (justStarted.current ? justStarted.current.result : reload(true)));
 }

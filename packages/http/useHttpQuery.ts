@@ -6,13 +6,16 @@ import { type SelfRunningOptions, useSelfRunningQuery } from './useSelfRunningQu
 
 export type HttpQueryOptions<Body> = HttpClientRequest &
   SelfRunningOptions<Body> & {
-    /** Returns an error if the response stands for a failure. */
+    /** Returns an error if the response reports a failure. */
     translateRespError?: (response: AxiosResponse<Body>) => Error | undefined;
   };
 
 export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 
-/** Sends a request when its screen opens; `data` is the response body. Other apps use the variant in http2. */
+/**
+ * Sends a request when the calling screen opens. `data` is the response body. Other apps use the hook of the same name
+ * in `http2`.
+ */
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const fetchMore = useHttpClient<Body>(options);
 

@@ -10,12 +10,12 @@ export type QueryPagingOptions<Row, Body, Source = Body> = PageOptions<Row, Body
   ReloadOptions & {
     /** Index of the first page, at least 1. */
     pageIndex?: number;
-    /** At least 20. */
+    /** Number of rows per page, at least 20. */
     pageSize?: number;
     /** Whether to load nothing until `refresh` is called or the request's `option` changes. */
     lazy?: boolean;
     onSuccess?: (source: Source, state: PagingState<Row>) => void;
-    /** Receives the state from before the request, as does `onComplete`. */
+    /** Called with the state from before the request, as is `onComplete`. */
     onError?: (error: Error, state: PagingState<Row>) => void;
     onComplete?: (state: PagingState<Row>) => void;
   };
@@ -23,24 +23,24 @@ export type QueryPagingOptions<Row, Body, Source = Body> = PageOptions<Row, Body
 type Progress = {
   refreshing: boolean;
   isRefreshError: Error | null;
-  /** Whether a further page is loading. */
+  /** Whether the next page is loading. */
   loading: boolean;
   isLoadError: Error | null;
 };
 
 export type QueryPagingResult<Row> = PagingState<Row> &
   Progress & {
-    /** Whether a response has arrived. */
+    /** Whether any page has been loaded. */
     called: boolean;
     isNoMore: boolean;
     /** React key of the list, which changes with the query. */
     listKey: string;
-    /** Whether the rows belong to another query, or were loaded before the latest write. */
+    /** Whether the rows were loaded with another query, or before the app last changed data on the server. */
     isOutdated: boolean;
     setData: (rows: Row[]) => void;
-    /** Reloads the first page. A failure empties the list. */
+    /** Reloads the first page. If this fails, the list becomes empty. */
     refresh: () => Promise<void>;
-    /** Reloads all loaded pages, and keeps the rows until then. A failure keeps them too. */
+    /** Reloads all loaded pages. The old rows stay visible meanwhile, and also if this fails. */
     renew: () => Promise<void>;
     /** Loads the next page, if there is one and nothing else is loading. */
     load: () => Promise<void>;
@@ -48,17 +48,20 @@ export type QueryPagingResult<Row> = PagingState<Row> &
 
 type State<Row> = PagingState<Row> &
   Progress & {
-    /** The query that the rows belong to, and the number of writes before they were requested. */
+    /** Query with which the rows were loaded, and the number of writes (changes of data) before that. */
     loadedFor?: { query: string; writes: number };
   };
 
 type LoadOptions<Row> = {
   progress?: Partial<Progress>;
-  /** Whether the pages follow the loaded ones, rather than replace them. */
+  /** Whether to append the pages to the loaded ones instead of replacing them. */
   isNext?: boolean;
   /** Returns the changes to the state after a failure. */
   onFailure?: (error: Error) => Partial<State<Row>>;
-  /** Requests one page at a time, which leaves the connection to what the user does next. */
+  /**
+   * Whether to request one page after the other instead of all at once, so that the user's next requests aren't
+   * delayed.
+   */
   isBackground?: boolean;
 };
 
@@ -71,7 +74,7 @@ export function usePaging<Row, Body, Source>(
 ): QueryPagingResult<Row> {
   const firstPage = atLeast(1, options.pageIndex);
   const pageSize = atLeast(20, options.pageSize);
-  // Compared by content, since most screens create a new `option` on each render.
+  // The query is compared by content, since most screens create a new `option` on each render.
   const query = JSON.stringify([request.url, request.option, firstPage, pageSize]);
   const writes = useWriteCount();
   const exchange = useExchange<Body>(request);
@@ -85,7 +88,7 @@ export function usePaging<Row, Body, Source>(
     loading: false,
     isLoadError: null,
   });
-  // `load` can be called twice before the next render.
+  // The ref always contains the latest state, because `load` can be called twice before the next render.
   const latest = useRef(state);
   const update = (changes: Partial<State<Row>>) => {
     latest.current = { ...latest.current, ...changes };
@@ -172,7 +175,8 @@ export function usePaging<Row, Body, Source>(
     const { refreshing, loading } = latest.current;
     if (lastLoad.current === 0) return;
     if (!isUpToDate(latest.current, getWriteCount())) await renew();
-    // Nothing has been written, so the rows are probably still right. The user isn't told about this reload or its failure.
+    // The app hasn't changed any data, so the rows are probably still correct. They are reloaded in the background,
+    // without a spinner or an error message.
     else if (!refreshing && !loading) await loadPages(getLoadedPages(), { isBackground: true });
   }
   // Rows that stayed outdated after a failed reload are loaded again when the user comes back.

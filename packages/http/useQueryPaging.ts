@@ -3,8 +3,8 @@ import type { PageData, ResponseEnvelope } from './envelope';
 import { type QueryPagingOptions, usePaging } from './usePaging';
 
 /**
- * A paged list. The first page is requested when the screen opens, further ones by `load`. Other apps use the variant in
- * http2.
+ * Loads a list page by page: the first page when the screen opens, and the next one each time `load` is called. Other
+ * apps use the hook of the same name in `http2`.
  */
 export function useQueryPaging<Row, Body = ResponseEnvelope<PageData<Row>>>(
   request: HttpClientRequest,

@@ -13,7 +13,7 @@ export type RecordListRequest<Row, Filter> = Pick<HttpClientRequest, 'name' | 'u
     filter?: Filter;
     /** Converts the filter to the `param` of the request body. By default, the filter is sent as it is. */
     paramOf?: (filter: Filter) => object;
-    /** Further fields of the request body, beside `param`. */
+    /** Other fields of the request body besides `param`. */
     body?: object;
   };
 
@@ -33,11 +33,11 @@ export function useRecordList<Row, Filter extends object = object>({
     { ...recordPages<Row>(), translateRespError: errorBySuccess, ...options },
   );
 
-  /** Changes the filter, which loads other rows. If nothing has changed, the rows are reloaded. */
+  /** Changes the filter and loads the matching rows. Reloads the list if the filter stays the same. */
   function search(changes: Partial<Filter>) {
     const next = { ...filter, ...changes };
     setFilter(next);
-    // Otherwise the changed query reloads the list.
+    // A changed filter reloads the list automatically, so only an unchanged one needs this.
     if (JSON.stringify(next) === JSON.stringify(filter)) pager.refresh();
   }
 

@@ -16,7 +16,7 @@ export function useSelfRunningQuery<Data>(
 ) {
   const { state, run } = useQueryState<Data>(!lazy);
 
-  /** Never rejects: the state contains the error. */
+  /** Doesn't reject after a failure, because the returned state contains the error. */
   const refetch = useStable(async (options?: HttpCallOptions) => {
     await run(() => request(options)).catch(() => undefined);
   });

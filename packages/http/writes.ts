@@ -8,8 +8,10 @@ export function subscribeToWrites(listener: () => void) {
 let writeCount = 0;
 
 /**
- * Marks all loaded records as outdated and reloads those on the screen. Call it after a write without `useWrite`, which
- * does this itself. List rows can't be pressed until they have been reloaded.
+ * Marks all loaded records as outdated and reloads those on the screen. Rows of lists can't be pressed until they have
+ * been reloaded.
+ *
+ * Call this after changing data on the server. `useWrite` already does it.
  */
 export function announceWrite() {
   writeCount += 1;
@@ -17,17 +19,23 @@ export function announceWrite() {
 }
 
 /**
- * Reloads the records on the screen, whose rows can still be pressed meanwhile. For records that other people may have
- * changed, and for changes that don't affect what the rows do.
+ * Reloads the records on the screen. Their rows can still be pressed meanwhile, unlike after `announceWrite`. Use this
+ * if other people may have changed records, or if a change doesn't affect what happens when a row is pressed.
  */
 export function reloadRecords() {
   for (const listener of listeners) listener();
 }
 
-/** Number of writes since the start. Records that were requested at a lower number are outdated. */
+/**
+ * Returns how many changes of server data have been announced since the app started. Records that were requested when
+ * this number was lower are outdated.
+ */
 export const getWriteCount = () => writeCount;
 
-/** Sends a request, and repeats it if something was written meanwhile, since the response may be older than the write. */
+/**
+ * Sends a request. If the app changes data on the server meanwhile, sends the request again, since the response may
+ * contain the old data.
+ */
 export async function askForLatest<Response>(request: () => Promise<Response>): Promise<Response> {
   const countBefore = writeCount;
   const response = await request();

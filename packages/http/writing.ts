@@ -1,6 +1,9 @@
 import type { HttpClientRequest } from './core';
 
-/** Describes a request that changes something. It completes even if the user closes the screen at once. */
+/**
+ * Adjusts a request that changes data on the server: it uses POST by default, and completes even if the user closes the
+ * screen at once.
+ */
 export const writing = (request: HttpClientRequest): HttpClientRequest => ({
   method: 'POST',
   ...request,

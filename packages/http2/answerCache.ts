@@ -69,7 +69,8 @@ export async function sendThroughCache<Body>(
 
   const own = send();
   pendingRequests.set(key, own);
-  // False after `clearAllCache`: the response may belong to the previous user, so it must not be stored.
+  // False if `clearAllCache` has been called meanwhile. The response may then belong to the previous user, so it must
+  // not be stored.
   const isCurrent = () => pendingRequests.get(key) === own;
   try {
     const exchange = await own;

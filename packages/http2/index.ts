@@ -1,4 +1,7 @@
-/** Variants of the request hooks of `@pelloq/http` with cache, retry and polling. Only used by other apps. */
+/**
+ * Variants of the request hooks of `@pelloq/http` with cache, retry and polling. Only for other apps, not used in this
+ * one.
+ */
 export { type RobotNotice, useHttpClient } from '@pelloq/http';
 export { HttpClientContext, setupHttpClientContext } from '@pelloq/http/core';
 export { useDDRobot } from '@pelloq/http/useDDRobot';

@@ -13,12 +13,12 @@ import { cacheKey, forgetAnswer, readAnswer, sendThroughCache } from './answerCa
 import { type RetryOptions, type RetryPause, sendWithRetry } from './retry';
 import { useDebounce, useThrottle } from './useTimed';
 
-/** All times are in milliseconds. */
+/** Options of `useHttpQuery`. All times are in milliseconds. */
 export type HttpQueryOptions<Body> = HttpClientRequest &
   RetryOptions & {
     /** Whether to wait for the first `run` or `refetch` instead of sending the request on mount. */
     lazy?: boolean;
-    /** Whether responses are stored on the device. A string is used as the storage key. */
+    /** Whether to store responses on the device. A string is used as the storage key. */
     cache?: boolean | string;
     /** Maximum age of a stored response that is shown while loading. -1 means any age. Defaults to 5 minutes. */
     cacheTime?: number;
@@ -136,5 +136,5 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
   return { ...query.state, refetch, run, runAsync, stopPolling, mutate, clearCache };
 }
 
-/** The hook's state already contains the error. */
+/** Ignores an error, because the hook's state already contains it. */
 function ignore() {}

@@ -9,9 +9,10 @@ import type { AuthRoutes } from './routes';
 const hidden = { headerShown: false };
 
 /**
- * Wraps a verification screen in its own primary color, which also applies to shared components and dialogs. `needs` is
- * checked here instead of in the route table, because that would return to an open screen with the same parameters, and
- * each verification needs new screens.
+ * Wraps a verification screen in its own primary color, which also applies to shared components and dialogs.
+ *
+ * The required parameters (`needs`) are checked here instead of in the route table. With the route table, navigating to
+ * a screen would return to an open one with the same parameters, but each verification needs new screens.
  */
 function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNullable<AuthRoutes[Name]>)[] = []) {
   type Props = AppScreenProps<AuthRoutes, Name>;
@@ -61,5 +62,5 @@ export const AuthRouter: RouteTable<AuthRoutes> = {
   },
 };
 
-/** Returns the verification screens for the stack of a host app. */
+/** Returns the verification screens. Each app that uses this package adds them to its own stack. */
 export const { generateRouter: generateAuthRouter } = createFeatureStack(AuthRouter);

@@ -22,9 +22,9 @@ export type AuthExtraData = { bizCode?: string; bizType?: string | number; name?
 /** Parameters that each verification screen passes on to the next one. */
 export type AuthenticationScreenParams = {
   authType: AuthType;
-  /** Reports a success automatically instead of waiting for a button press. */
+  /** Whether the result screen reports a success automatically, instead of waiting until the user presses a button. */
   skipSuccess?: boolean;
-  /** Requires an image captcha before an SMS code is sent. */
+  /** Whether the user has to solve an image captcha before an SMS code is sent. */
   useCaptcha?: boolean;
   extraData?: AuthExtraData;
   authCallback?: (

@@ -22,7 +22,8 @@ function start(navigation: Navigation, params: AuthenticationScreenParams) {
       if (hasEnded) return;
       hasEnded = true;
       navigation.dispatch(state => {
-        // Finds the verification's screens by their callback, which each screen passes on to the next one.
+        // Closes all screens of this verification. They share the same callback, because each screen passes it on to
+        // the next one.
         const routes = state.routes.filter(route => getParams(route).authCallback !== authCallback);
         return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
       });
@@ -30,14 +31,14 @@ function start(navigation: Navigation, params: AuthenticationScreenParams) {
     }
 
     const authCallback: AuthCallback = (authType, authMethod, success, data) => {
-      // Ignores the second report. A success is reported when the user leaves the result screen, and again after a
-      // second.
+      // The result screen can report a success twice: when the user leaves it, and one second after displaying the
+      // success. The second report is ignored.
       if (hasSucceeded) return;
       hasSucceeded = true;
-      // Does nothing if the user has already cancelled.
+      // Has no effect if the user has already cancelled the verification.
       end({ cancel: false, authType, authMethod, success, data });
       if (authType !== 'realName') return;
-      // Also completes another open real-name verification, because the user's identity is already proven.
+      // If another real-name verification is open, completes it as well, because the user's identity is already proven.
       const other = navigation
         .getState()
         .routes.map(getParams)

@@ -2,8 +2,8 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 
 /**
- * Calls `onBack` instead of leaving the screen when the user goes back. A second press of the back button does leave,
- * so that the user isn't stuck if the caller doesn't react. Other navigation isn't affected.
+ * Calls `onBack` instead of leaving the screen when the user goes back. If `onBack` doesn't close the screen, a second
+ * press of the back button does, so that the user isn't stuck. Other navigation isn't affected.
  */
 export function useBackInterception(onBack: () => void) {
   const navigation = useNavigation();

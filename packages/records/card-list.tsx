@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { QueryPagingList } from './paged-list';
 
 type CardListProps<Row> = Omit<QueryPagingProps<Row>, 'keyExtractor' | 'contentContainerStyle'> & {
-  /** Returns the unique id of a record. Defaults to its position in the list. */
+  /** Returns the unique ID of a record. By default, the record's position in the list is used. */
   idOf?: (row: Row) => string | number;
 };
 

@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 
-/** Subjects that are being changed. */
+/** Subjects with a pending change. A subject is the name of what is changed, such as a record with its ID. */
 const pending = new Set<string>();
 const changeCounts = new Map<string, number>();
 const listeners = new Set<() => void>();
@@ -28,8 +28,9 @@ export function endChange(subject: string, hasSucceeded: boolean) {
 }
 
 /**
- * Follows the changes of a subject, wherever they were made. `record` is the loaded record that the caller renders: it
- * is outdated when the subject has changed since it was first rendered.
+ * Returns whether a subject is being changed (`running`), even from another screen, and whether `record` is outdated.
+ * `record` is the loaded record that the caller renders. It is outdated if the subject has been changed since the
+ * record was first rendered.
  */
 export function useChanges(subject: string, record?: object) {
   const running = useSyncExternalStore(subscribe, () => isChanging(subject));

@@ -57,7 +57,10 @@ export type ContractSource = keyof typeof ContractSource;
 export const CONTRACT_SIGN_TYPE = codes('MAJOR_CONTRACT', 'CHANGE_CONTRACT', 'SUPPLEMENTARY_PACT');
 export type CONTRACT_SIGN_TYPE = keyof typeof CONTRACT_SIGN_TYPE;
 
-/** Documents for which Bexmont grants the right to view or sign: the contract or its termination. */
+/**
+ * Documents that a user can view or sign in Bexmont, the service for signing contracts: the contract itself or its
+ * termination.
+ */
 export const BEXMONT_AUTH_TYPE = codes('COMPLETE_SIGNATURE', 'TERMINATED_CONTRACT');
 export type BEXMONT_AUTH_TYPE = keyof typeof BEXMONT_AUTH_TYPE;
 

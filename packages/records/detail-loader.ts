@@ -30,7 +30,10 @@ export function useDetailLoader<Detail>(
   const writeCount = useRef(getWriteCount());
   const [showsReloadError, setShowsReloadError] = useState(false);
 
-  /** Returns whether the record has been reloaded. Never rejects: the state contains the error. */
+  /**
+   * Reloads the record and resolves to whether this succeeded. Doesn't reject, because the returned state contains the
+   * error.
+   */
   const refetch = useFollowWrites(
     async isByUser => {
       setAttempt(attempt + 1);
@@ -72,7 +75,7 @@ export function useDetailLoader<Detail>(
     data: state.data,
     loading: isWaiting && !isOverdue,
     error: isOverdue ? new Error('网络请求超时，请重试') : isMissing ? state.error : null,
-    /** State of a pull-to-refresh control. */
+    /** Whether the displayed record is being reloaded. For a pull-to-refresh control. */
     refreshing: state.loading && !isWaiting,
     refetch,
   };

@@ -3,7 +3,7 @@ export type FilterItem = { key: string | number; label: string; value?: unknown 
 export type FilterHeaderItem = {
   key: string | number;
   label: string;
-  /** Label colour while the panel is closed. */
+  /** Colour of the filter's label while its panel is closed. */
   headerTitleColor?: string;
 };
 

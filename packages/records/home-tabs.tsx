@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 type HomeTabsProps<Key> = {
   tabs: { key: Key; name: string; children?: ReactNode }[];
-  /** Initial tab. When this changes, that tab becomes active. */
+  /** Key of the initial tab. When this prop changes, the tab with the new key becomes active. */
   defaultActiveKey?: Key;
   /** Called with the key of a pressed tab. */
   onTabChange?: (key: Key) => void;
@@ -16,7 +16,7 @@ type HomeTabsProps<Key> = {
   tabItemTextStyle?: StyleProp<TextStyle>;
 };
 
-/** Row of tabs with their contents. A content is mounted when its tab is first opened. */
+/** Row of tabs with the content of the active tab. The content of a tab is mounted when the tab is first opened. */
 export function HomeTabs<Key extends string | number>({
   tabs,
   defaultActiveKey,
@@ -76,7 +76,7 @@ export function HomeTabs<Key extends string | number>({
   );
 }
 
-/** Extends the area of a tab above and below its edges, since it is too low for a finger. */
+/** Extends the touch area above and below the tabs, because they are too low to be pressed easily. */
 const EXTRA_TOUCH_HEIGHT = 10;
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { useToken, watchSignIn } from '@pelloq/http/session';
 import { createContext, use, useEffect } from 'react';
 
 type Source<Value> = {
-  /** The stored value; undefined until it has been loaded. */
+  /** Stored value, or undefined if it has never been loaded. */
   value: Value | undefined;
   /** Loads and stores the value. Its requests must complete even if the screen closes (`allowCancel: false`). */
   load: () => Promise<unknown>;
@@ -12,8 +12,8 @@ type Source<Value> = {
 export type LoadedOnce<Value> = ReturnType<typeof loadedOnce<Value>>;
 
 /**
- * Creates the hooks for a value that is loaded once and used by many screens, such as the user's rights. Wrap screens that
- * need it in `withLoaded`. `signedOutValue` applies while no user is signed in.
+ * Creates the hooks for a value that is loaded once and used by many screens, such as the user's rights. Wrap screens
+ * that can't render without the value in `withLoaded`. While no user is signed in, the value is `signedOutValue`.
  */
 export function loadedOnce<Value>(useSource: () => Source<Value>, signedOutValue: Value) {
   const Loaded = createContext<Value | undefined>(undefined);
@@ -37,7 +37,7 @@ export function loadedOnce<Value>(useSource: () => Source<Value>, signedOutValue
     /** Returns a function that reloads the value. */
     useLoad: () => useShared(useSource().load),
 
-    /** Returns the value, in a screen that is wrapped in `withLoaded`. */
+    /** Returns the loaded value. Only works in a screen that is wrapped in `withLoaded`. */
     useValue() {
       const value = use(Loaded);
       if (value === undefined) throw new Error('The value may not have loaded yet: wrap the screen in `withLoaded`.');
@@ -69,5 +69,5 @@ export function loadedOnce<Value>(useSource: () => Source<Value>, signedOutValue
 }
 
 const ignore = () => {};
-/** Used if the request succeeded without a value. */
+/** Error to return if the request succeeded but the value is still missing. */
 const noValueError = new Error('');

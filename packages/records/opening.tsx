@@ -8,9 +8,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
- * Returns a function that opens something that must be requested first, such as a file with a signed URL. `request` returns
- * what `show` opens, or nothing, in which case `missingMessage` is shown. Meanwhile there is a spinner, and nothing else
- * opens. If the user has left the screen by then, nothing happens.
+ * Returns a function that requests something and then opens it, such as a file whose URL isn't known yet. `request`
+ * resolves to what `show` opens. If it resolves to nothing, an error with `missingMessage` is shown.
+ *
+ * During the request, a spinner is displayed and further calls are ignored. If the user has left the screen meanwhile,
+ * nothing opens.
  */
 export function useOpening<Args extends unknown[], Target>(
   request: (...args: Args) => Promise<Target | null | undefined>,
@@ -27,7 +29,7 @@ export function useOpening<Args extends unknown[], Target>(
   }, [loading]);
 
   return async (...args: Args) => {
-    // A request of a screen that the user has left doesn't block this one.
+    // Ignores the call while another request is pending, unless that was started on a screen that the user has left.
     if (latest.current?.isSameScreen()) return;
     const opening = { isSameScreen: watchScreen() };
     latest.current = opening;
@@ -41,7 +43,8 @@ export function useOpening<Args extends unknown[], Target>(
     try {
       if (!opening.isSameScreen()) return;
       if (target) {
-        // Another app, such as the phone's own viewer, takes its time to come.
+        // Ignores presses for a moment, because another app, such as the phone's file viewer, may take some time to
+        // open.
         holdPresses();
         await show(target, ...args);
       } else if (!wasTold(failure)) {

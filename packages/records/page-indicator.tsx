@@ -10,7 +10,7 @@ import { useScrollToActiveTab } from './scroll-to-active-tab';
 export type PageIndicatorProps<Item> = {
   data: readonly Item[];
   textExtractor: (item: Item) => string;
-  /** Index of the highlighted item. It doesn't change by itself when an item is pressed. */
+  /** Index of the highlighted item. The parent has to change it when an item is pressed. */
   activeIndex?: number;
   onItemPress?: (item: Item, index: number) => void;
   /** Whether the highlighted item has a bar below it. */

@@ -1,4 +1,4 @@
 import { createRef } from 'react';
 
-/** The app's "no permission" page, set while it is mounted. `show` returns whether the page will be shown. */
+/** Ref to the app's "no permission" page. `show` opens the page and returns whether it will be displayed. */
 export const permissionModalRef = createRef<{ show: () => boolean }>();

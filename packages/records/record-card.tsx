@@ -5,24 +5,24 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Row of a card. `action` is rendered after the value, such as a button. */
+/** Row of a card: a label, a value and an optional element after the value, such as a button. */
 export type RecordRow = [label: string, value?: string | number | null, action?: ReactNode];
 
 type RecordCardProps = {
-  /** Null if one of the rows contains the record's name. */
+  /** Null to omit the heading, if one of the rows already contains the record's name. */
   title: string | null | undefined;
   titleLines?: number;
   /** Rendered to the right of the title. */
   tag?: ReactNode;
-  /** Rows that are false are omitted. */
+  /** Rows of the card. Entries that are false are omitted. */
   rows: (RecordRow | false)[];
   /** Maximum number of lines of a value. Unlimited by default. */
   valueLines?: number;
-  /** Replaces a missing title or value. */
+  /** Text to display if the title or a value is missing. */
   empty?: string;
   /** Called when the card is pressed, except on a button. */
   onPress?: () => void;
-  /** Buttons in a right-aligned row below the others. */
+  /** Right-aligned buttons at the bottom of the card. */
   children?: ReactNode;
 };
 
@@ -38,9 +38,10 @@ export function RecordCard({
   children,
 }: RecordCardProps) {
   const shown = rows.filter(row => row !== false);
-  // Aligns the values. Only labels of more than seven characters shift their own value.
+  // All labels have the same width, so that the values are aligned. Only labels of more than seven characters are
+  // wider.
   const labelWidth = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
-  // Buttons can't be nested, so with buttons in the rows, only the heading is a button that opens the record.
+  // Buttons can't be nested. If rows contain buttons, only the card's heading is a button that opens the record.
   const hasButtons = shown.some(([, , action]) => action);
   const heading = title !== null && (
     <View style={styles.heading}>
@@ -75,7 +76,8 @@ export function RecordCard({
     );
   }
   return (
-    // Not accessible, so that screen readers find the buttons inside: one for the record, and those below it.
+    // The card itself is hidden from screen readers, so that they find the buttons inside: the one that opens the
+    // record and those below it.
     <Touchable accessible={false} pressedStyle={null} onPress={onPress} style={[styles.card, styles.pressable]}>
       <Touchable
         accessible={!hasButtons}
@@ -90,7 +92,7 @@ export function RecordCard({
   );
 }
 
-/** Wraps a button of a card that can be disabled. Without it, a press on the disabled button opens the record. */
+/** Wraps a button in a card. Without this wrapper, pressing the button while it is disabled opens the record. */
 export const CardAction = ({ children }: { children: ReactNode }) => (
   <Touchable accessible={false} pressedStyle={null} style={styles.action}>
     {children}
@@ -108,10 +110,10 @@ export const CardLink = ({ title, onPress }: { title: string; onPress: () => voi
 const rowSize = 13;
 const padding = 14;
 
-// Without `minWidth: 0`, browsers make a text at least as wide as its longest word.
+// Without `minWidth: 0`, browsers make a text at least as wide as its longest word, which may not fit into the card.
 const styles = StyleSheet.create({
   card: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding, borderRadius: 8, backgroundColor: Colors.White },
-  // Otherwise, dragging the page with a mouse selects text.
+  // Prevents text from being selected when the page is dragged with a mouse.
   pressable: { userSelect: 'none' } as object,
   summary: { gap: 7 },
   heading: { flexDirection: 'row', gap: 8, marginBottom: 2 },
@@ -137,7 +139,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
   },
   action: { flexShrink: 1 },
-  // Phones ignore the negative margin of centred children, so this one isn't centred.
+  // Not centred, because phones ignore the negative margin of centred children.
   foot: { alignSelf: 'flex-start', width: '100%', marginBottom: -padding },
   link: {
     flexDirection: 'row',

@@ -6,8 +6,8 @@ import { useEffect } from 'react';
 type RefusedPageProps = { error: Error | undefined; onRetry: () => void };
 
 /**
- * Error view of a paged list, for its `renderError`. Some services return an error to users without any records: then the
- * list looks empty, and the reason is a toast. Other errors are shown with a retry button.
+ * Error view for the `renderError` of a paged list. Some services return an error to users who have no records. The
+ * list then looks empty and a toast shows the reason. Other errors are displayed with a retry button.
  */
 export function RefusedPage({ error, onRetry }: RefusedPageProps) {
   const serviceError = isRequestFailure(error) ? undefined : error;

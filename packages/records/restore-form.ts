@@ -2,12 +2,12 @@ import { useInSight } from '@pelloq/hooks';
 import { useEntries } from '@pelloq/ui-kit/loading';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Returns a function that reopens the form with these values, or nothing if there was nothing to enter. */
+/** Returns a function that reopens the form with the given values, or undefined if there is nothing to restore. */
 export type Reopen<Values extends unknown[]> = (...values: Values) => (() => void) | undefined;
 
-/** Reopens a form with its values after its submission failed, once the user is back on the screen. */
+/** Reopens a form with the entered values if its submission has failed. Waits until the user is back on the screen. */
 export function useRestoreForm<Values extends unknown[]>(reopen?: Reopen<Values>) {
-  // Kept from the submission until it has succeeded or the form has been reopened.
+  // The submitted values are kept until the submission has succeeded or the form has been reopened.
   const [submitted, setSubmitted] = useState<{ values: Values; hasFailed: boolean }>();
   const hasForm = submitted !== undefined && reopen?.(...submitted.values) !== undefined;
   useEntries(hasForm);
@@ -23,7 +23,7 @@ export function useRestoreForm<Values extends unknown[]>(reopen?: Reopen<Values>
   }, [hasFailed, isInSight]);
 
   return {
-    /** Whether a form has been submitted whose values would be lost with the screen. */
+    /** Whether there are submitted values that would be lost if the screen closed. */
     hasForm,
     start: (values: Values) => setSubmitted({ values, hasFailed: false }),
     end: (values: Values, hasSucceeded: boolean) =>

@@ -41,7 +41,8 @@ export function useUserMenus() {
     },
     getOrgCode: async () => {
       const { data, error } = await load(requestOrgCode, '获取组织失败');
-      // The service may return an error for users without an organisation.
+      // An error response isn't treated as a failure, because the service may return one for users without an
+      // organisation.
       const previous = error && KeyValueStorage.getItem(ORGANIZATION_MERRIDAN_CODE);
       KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, data ?? previous ?? '');
       return '获取组织成功';
@@ -60,7 +61,10 @@ export const ownOrgCode = loadedOnce(() => {
   return { value, load: useUserMenus().getOrgCode };
 }, '');
 
-/** Returns the organisation whose tenders are shown: the user's own, or by default the company's. */
+/**
+ * Returns the code of the organisation whose tenders are shown: the user's own organisation, or else that of the
+ * company that runs the app.
+ */
 export function useTenderOrgCode() {
   const { data: orgCode } = ownOrgCode.useQuery();
   const { orgMerridanCode = '' } = useMasterDataSettings();

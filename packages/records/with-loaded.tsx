@@ -4,8 +4,9 @@ import { type ComponentType, useState } from 'react';
 import type { LoadedOnce } from './loaded-once';
 
 /**
- * Wraps a screen that needs a value of `loadedOnce`. Until it has loaded, the spinner or the error is shown instead. If the
- * value is removed from the storage later, the screen stays mounted with the user's input.
+ * Wraps a screen that needs a value of `loadedOnce`. Until the value has loaded, a spinner or an error is shown instead
+ * of the screen. If the value is removed from the storage later, the screen stays mounted, so that the user's input
+ * isn't lost.
  */
 export function withLoaded<Value, Props extends object>(source: LoadedOnce<Value>, Screen: ComponentType<Props>) {
   return function ScreenWithValue(props: Props) {

@@ -11,31 +11,41 @@ export { useFollowWrites } from '@pelloq/http/useFollowWrites';
 export { writing } from '@pelloq/http/writing';
 
 type Messages = {
-  /** Shown after a failure without a reason for users. */
+  /** Error message if the failure has no reason that users can understand. */
   failed?: string;
-  /** Puts the reason for a failure into a sentence. */
+  /** Formats the error message if the failure has a reason, for example as "提交失败：" followed by the reason. */
   sentence?: (reason: string) => string;
-  /** Shown after a success. */
+  /** Message after a success. */
   done?: string;
   /** Whether the toasts have no icon. */
   plain?: boolean;
 };
 
 type WriteOptions<Args extends unknown[]> = Messages & {
-  /** Names what is changed. It can't be changed again until this has ended, not even from another screen. */
+  /**
+   * Name of what is changed, such as a record with its ID. While a change is pending, no other one with the same name
+   * can start, not even from another screen.
+   */
   subject?: string;
-  /** The loaded record that the buttons belong to. After a change, they do nothing until it has been reloaded. */
+  /**
+   * Loaded record to which the buttons belong. After a successful change, the buttons do nothing until the record has
+   * been reloaded.
+   */
   record?: object;
-  /** Whether the rows of all lists can be pressed while they reload. Otherwise they are blocked after a success. */
+  /**
+   * Whether the rows of lists can still be pressed while the lists reload after a success. By default, they are blocked
+   * until then.
+   */
   keepsRows?: boolean;
-  /** Reopens the form after a failure, with what was entered. */
+  /** Reopens the form with the entered values after a failure. */
   reopen?: Reopen<Args>;
 };
 
 /**
- * Runs a write when a button is pressed, and shows its outcome even if the user has left. Meanwhile the screen is blocked.
- * Make the requests in `write` with `writing`: others never settle once their screen is closed. `run` returns whether the
- * write succeeded.
+ * Returns `run`, which changes data on the server when the user presses a button. Meanwhile, the screen is blocked. A
+ * message shows the result, even if the user has left the screen. `run` resolves to whether the change succeeded.
+ *
+ * Create the requests in `write` with `writing`. Other requests never settle once their screen is closed.
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
@@ -47,7 +57,8 @@ export function useWrite<Args extends unknown[]>(
   const form = useRestoreForm(reopen);
   const [isSending, setSending] = useState(false);
   useWaiting(isSending);
-  // Without a form to restore, the page of a loaded record can be left: there is nothing to lose.
+  // Going back during the submission only hides the spinner, so that the user's input isn't lost if the submission
+  // fails. This isn't needed on the page of a loaded record, unless it has a form to restore.
   useSending(isSending && (form.hasForm || !record));
 
   const run = useStable(async (...args: Args) => {
@@ -62,7 +73,8 @@ export function useWrite<Args extends unknown[]>(
     endChange(key, !failure);
     form.end(args, !failure);
     setSending(false);
-    // Records are reloaded after a failure too: somebody else may have changed them, or only the response was lost.
+    // Records are also reloaded after a failure. Someone else may have changed them, or the change succeeded and only
+    // the response was lost.
     if (failure || keepsRows) reloadRecords();
     else announceWrite();
     showOutcome(failure, messages);

@@ -4,7 +4,7 @@ import { BusinessEvent, ClickEvent, PageEvent } from './events';
 
 type Usage = { eventKey: string; eventName: string; properties?: Record<string, unknown> };
 
-/** Tracks that a page was shown. Only used by other apps. This app's screens use `browseTrack`. */
+/** Tracks that a page was shown. Only for other apps that use this package. This app's screens use `browseTrack`. */
 export const exposureTrack = ({ eventKey, eventName }: Usage) => new PageEvent(eventKey, eventName).send();
 
 export const clickTrack = ({ eventKey, eventName, properties }: Usage) =>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { BillPage, type BillPageProps } from './BillPage';
 
-/** Business bill as a section of an approval's detail screen. */
+/** Section of an approval's detail screen with the document (bill) that has to be approved. */
 export const ApprovalBillDetail = (props: BillPageProps) => (
   <View style={styles.area}>
     <BillPage {...props} />

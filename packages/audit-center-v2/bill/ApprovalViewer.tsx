@@ -2,17 +2,21 @@ import { fetchAhead, lazyRoot } from '@pelloq/navigation';
 import type { ViewerProps } from '@pelloq/page-viewer';
 import { useAuditTokenHeaders } from '../session';
 
-/** Loaded lazily, because it is large and needed only when a bill is opened. */
+/**
+ * Viewer for low-code pages. Loaded lazily, because it is large and only needed when the document (bill) of an approval
+ * is displayed.
+ */
 const Viewer = lazyRoot<ViewerProps>(() => import('@pelloq/page-viewer').then(viewer => viewer.Viewer));
 
 /**
- * Starts loading the viewer in parallel with the page's data. If that fails, it is loaded again when it is rendered.
+ * Starts loading the viewer's code in parallel with the page's data. If this fails, the code is loaded again when the
+ * viewer is rendered.
  */
 export const fetchViewer = () => {
   fetchAhead(Viewer).catch(() => {});
 };
 
-/** Viewer for a low-code page, whose requests to the platform's own services include the user's tokens. */
+/** Viewer for a low-code page. The page's requests to the platform's own services include the user's tokens. */
 export function ApprovalViewer(props: ViewerProps) {
   const { tokenHeaders } = useAuditTokenHeaders();
   return <Viewer {...props} axiosHeaders={tokenHeaders()} />;

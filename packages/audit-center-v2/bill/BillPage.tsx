@@ -14,7 +14,7 @@ export type BillPageProps = {
   customProps?: string;
 };
 
-/** Low-code page that displays the business bill of an approval, using the template of its organization. */
+/** Low-code page with the document (bill) that has to be approved. Each organization can have its own page template. */
 export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
   const { config, environment } = useApplicationContext();
   const { itemValue, ...template } = useBillTemplate(formCode, orgCode);
@@ -34,7 +34,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
     <Query queryResult={{ ...template, loading: isFirstLoad }}>
       {page && !isEmptyPage(page.schema) ? (
         <ApprovalViewer
-          // Resets the page's state when another bill is displayed.
+          // Resets the page's state when another document is displayed.
           key={`${formCode} ${orgCode} ${customProps}`}
           env={pageEnvironment(environment)}
           schema={page.schema}

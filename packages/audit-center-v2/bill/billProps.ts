@@ -2,14 +2,14 @@ import type { AppConfig } from '@pelloq/application';
 
 const environmentNames: Record<string, string> = { development: 'qa', 'prd-test': 'stg', production: 'prd' };
 
-/** Returns the environment name that low-code pages use. */
+/** Returns the name that low-code pages use for the app's environment. */
 export const pageEnvironment = (environment: string) => (environment ? environmentNames[environment] : 'prd');
 
 type Host = { config: Pick<AppConfig, 'auditUrl' | 'oss' | 'lowCodeUrls'>; environment: string };
 
 /**
- * Returns the props of a bill's low-code page. `customProps` is a JSON string of an object and overrides the other
- * props.
+ * Returns the props of the low-code page that displays an approval's document (bill). `customProps` is a JSON string of
+ * an object and overrides the other props.
  */
 export const billProps = ({ config, environment }: Host, customProps?: string): Record<string, unknown> => ({
   url: config.auditUrl.replace(/\/$/, ''),

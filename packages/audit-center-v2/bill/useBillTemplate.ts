@@ -4,7 +4,9 @@ import { useAnswerTo } from '../requests';
 
 type Template = { itemValue?: string };
 
-/** Loads the low-code template with which an organization displays bills of a form. */
+/**
+ * Loads the low-code page template for a type of document (`formCode`). Each organization can have its own template.
+ */
 export function useBillTemplate(formCode: string, orgCode?: string) {
   const { data, ...query } = useAnswerTo<Template>(
     { url: AppURL.TEMPLATE },

@@ -10,7 +10,7 @@ type SearchBarProps = {
   value?: string;
   onChangeText?: (text: string) => void;
   onSubmitEditing?: () => void;
-  /** Called when the field is pressed. Makes it read-only, so that it works as a button that opens a search screen. */
+  /** Turns the field into a read-only button, such as one that opens a search screen. */
   onPress?: () => void;
   arrow?: boolean;
   style?: StyleProp<ViewStyle>;

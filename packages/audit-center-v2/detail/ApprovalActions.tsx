@@ -47,7 +47,8 @@ export function ApprovalActions({
   const dialog = useDialogModal();
   const { hasTask } = operations;
   const { record, taskId } = useStableTask(latestRecord, hasTask);
-  // Closes the dialog when the task changes, so that the answer doesn't apply to the next task.
+  // Closes the confirmation dialog when the user gets another task. Otherwise, the user's answer would apply to a task
+  // that they haven't seen.
   useSkipFirst(dialog.close, [taskId]);
   const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
     ...operationOptions(processInstanceId),
@@ -65,11 +66,11 @@ export function ApprovalActions({
   const rollback = useRollbackSheet({ ...task, rollbackModifyEnable, currentLevel, source });
   const isSheetOpen = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
 
-  // An error response means that it isn't the user's turn. If the request itself failed, the task is unknown and
-  // buttons may be missing.
+  // An error response means that it isn't the user's turn to decide. But if the request itself failed, this is unknown
+  // and buttons may be missing. A toast then shows the error.
   const unknownTask = latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : undefined;
   useEffect(() => {
-    // Delayed, so that it doesn't hide the error message of a failed decision.
+    // The toast is delayed, so that it doesn't replace the error message of a failed decision.
     if (unknownTask) return showToastLater(messageOf(unknownTask), 'ictoasts_warm_c');
   }, [unknownTask]);
 
@@ -77,8 +78,8 @@ export function ApprovalActions({
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
 
   /**
-   * Emits an event for other apps and submits the decision. The event doesn't identify the approval, so this app
-   * doesn't react to it.
+   * Submits the decision. Also emits an event for other apps that use this package. This app ignores the event, because
+   * it doesn't say which approval was decided.
    */
   function decide(isAgreed: boolean) {
     emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, isAgreed);
@@ -88,7 +89,8 @@ export function ApprovalActions({
   return (
     <>
       <ApprovalOperatePanel
-        // Hides the buttons until the approval is displayed, and after a change until it has been reloaded.
+        // Without `data`, no buttons are displayed: while the approval is loading, and after a change until the
+        // approval has been reloaded.
         data={isOutdated ? undefined : record}
         searchType={searchType}
         taskId={record && !isOutdated ? taskId : ''}
@@ -118,8 +120,8 @@ export function ApprovalActions({
 }
 
 /**
- * Returns the approval and the user's task that the buttons are currently based on. Both stay the same during a reload,
- * because a sheet or dialog may be open, and also if loading the task fails.
+ * Returns the approval and the user's task to which the buttons currently refer. Both stay the same during a reload,
+ * because a sheet or dialog for them may be open. They also stay if loading the task fails.
  */
 function useStableTask(
   record: ApprovalInstanceRecord | undefined,

@@ -55,7 +55,8 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
     <>
       <Query queryResult={{ ...query, loading: query.loading && !record, refetch: refresh }}>{content}</Query>
       {hasLoadedOnce && (
-        // Stays visible if an application fails to load, so that the user can switch to another one.
+        // Stays visible if the approval fails to load, so that the user can switch to another approval of the same
+        // business record.
         <View style={styles.process}>
           <ApprovalProcess
             detailProcessInstanceId={shownId}
@@ -67,7 +68,8 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
     </>
   );
 
-  // Embedded in a scrolling screen of another package, so the height follows the content.
+  // Without `searchType`, the approval is embedded in a scrolling screen of another package, so its height follows the
+  // content.
   if (!searchType) return <View style={styles.embedded}>{page}</View>;
   return (
     <View style={styles.screen}>

@@ -20,8 +20,8 @@ type BillSectionProps = {
 };
 
 /**
- * Collapsible section with the business bill of an approval. Loads the bill when it is first expanded, and keeps the
- * entered values while it is collapsed.
+ * Collapsible section with the document (bill) that has to be approved. Loads the document when the section is first
+ * expanded, and keeps the values entered in it while the section is collapsed.
  */
 export function BillSection({ record: { bizId, source, orgCode }, formCode, tab, task }: BillSectionProps) {
   /** Undefined until the section has been expanded once. */
@@ -57,12 +57,12 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab,
 }
 
 /**
- * Returns a number that changes when the user gets another task for the approval, because the bill may have been
- * corrected since the last one.
+ * Returns a number that changes when the user gets another task for the approval. The document is then loaded again,
+ * because it may have been corrected since the previous task.
  */
 function useTaskCount({ loading, taskId, error }: Task) {
   const [current, setCurrent] = useState<{ taskId?: string; taskCount: number }>();
-  // After a failed request, the task is unknown rather than missing.
+  // If the request for the task failed, it is unknown whether the user has another task.
   const isKnown = !loading && !isRequestFailure(error);
   const hasChanged = !current || (taskId && taskId !== current.taskId);
   if (isKnown && hasChanged) setCurrent({ taskId, taskCount: current ? current.taskCount + 1 : 0 });

@@ -2,8 +2,8 @@ import { ApprovalNodeStatus, ApprovalType } from '../codes';
 import type { ApprovalNodeRecord } from '../records';
 
 /**
- * Returns the index of the node in progress (-1 if there is none), and whether a single approver's decision is enough
- * there.
+ * Returns the index of the current node in the approval flow (-1 if there is none), and whether the decision of one
+ * approver is enough at this node.
  */
 export function levelOf(nodes?: ApprovalNodeRecord[]) {
   const currentLevel = nodes?.findIndex(({ status }) => status === ApprovalNodeStatus.IN_PROGRESS);

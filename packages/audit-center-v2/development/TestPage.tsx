@@ -18,7 +18,10 @@ const fields = [
   ['formData', 'formData'],
 ] as const;
 
-/** Test screen with links to all approval screens. Opens only if a command omits the screen's name. */
+/**
+ * Test screen with links to all approval screens. Only opens if a navigation command, such as a link, opens the
+ * approval center without naming a screen.
+ */
 export function TestPage({ navigation }: ApprovalScreenProps<'TestPage'>) {
   useAuditCurrentUser(true);
   const [values, setValues] = useState({ orgCode: '', businessSysNo: '', nodeCode: '', formData: '' });

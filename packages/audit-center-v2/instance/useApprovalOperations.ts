@@ -9,7 +9,7 @@ import { AppURL } from '../paths';
 import type { ApprovalReturnNode } from '../records';
 import { useHttpClientWrap } from '../requests';
 
-/** Comment with attachments, which are given by the keys of the uploaded files. */
+/** Comment of the approver. `attachments` contains the keys of the uploaded files. */
 type Remark = { comment: string; attachments: string[] };
 
 export type ApprovalDecision = Remark & { agree: boolean; taskId: string };
@@ -17,7 +17,7 @@ export type ApprovalForwardRequest = Remark & { userId: string; taskId: string }
 export type ApprovalAddSignRequest = Remark & { userId: string[]; at: AddSignType; taskId: string };
 export type ApprovalRollbackRequest = Remark & { jumpNodeId: string; taskId: string };
 export type ApprovalComebackRequest = Remark & {
-  /** Approvers who have to approve again after the applicant has resubmitted the approval. */
+  /** Approvers who have to approve again after the applicant has resubmitted the approval, by node. */
   nodes: { nodeId: string; operators: string[] }[];
   rollbackNodeId: string;
   taskId: string;
@@ -29,8 +29,8 @@ const STATUS_AGREED = 2;
 const STATUS_REJECTED = 3;
 
 /**
- * Returns the `useWrite` options for operations on an approval. They allow only one operation at a time, even if the
- * user leaves the screen and comes back.
+ * Returns the `useWrite` options for operations on an approval. Because of the `subject`, only one operation on an
+ * approval can run at a time, even if the user leaves the screen and comes back.
  */
 export const operationOptions = (processInstanceId: string) => ({
   done: '操作成功',
@@ -38,7 +38,10 @@ export const operationOptions = (processInstanceId: string) => ({
   subject: `approval ${processInstanceId}`,
 });
 
-/** Returns the operations on an approval. If one fails, it rejects with an error message for the user. */
+/**
+ * Returns functions for all operations on an approval. If an operation fails, its function rejects with an error
+ * message for the user.
+ */
 export function useApprovalOperations(
   processInstanceId: string,
   { needCheckTask = false, needApprovedNode = false }: Options = {},
@@ -100,11 +103,11 @@ export function useApprovalOperations(
     revoke: ({ comment }: { comment?: string } = {}) =>
       operate(AppURL.INSTANCE.REVOKE, { comment: { text: comment }, processInstanceId }),
     resubmit: () => operate(AppURL.INSTANCE.RESUBMIT, { processInstanceId }),
-    /** Doesn't notify other apps' lists, because a reminder doesn't change the approval. */
+    /** Doesn't emit the change event of the other operations, because a reminder doesn't change the approval. */
     remind: async (remindUserIds: string[]) => {
       await send(AppURL.INSTANCE.REMIND, { processInstanceId, remindUserIds });
     },
-    /** Current task of the user. Without a `taskId`, it isn't the user's turn. */
+    /** The user's current task in this approval. Without a `taskId`, it isn't the user's turn to decide. */
     hasTask: loading ? { loading } : { loading, taskId, error },
     loading: needApprovedNode ? loading && nodes.state.loading : loading,
     error: needApprovedNode ? (error ?? nodes.state.error) : undefined,

@@ -14,7 +14,8 @@ export function useCanLaunch() {
   const requestRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
 
   return async (auditNodeCode: string, bizId: string) => {
-    // The service also responds with an error if there is no approval.
+    // Doesn't check whether the response is an error, because the service also responds with one if there is no
+    // approval.
     const { data: processInstanceId } = (await requestId({ data: { auditNodeCode, bizId } })).data;
     if (!processInstanceId) return true;
     const status = dataOf((await requestRecord({ data: { processInstanceId } })).data)?.processStatus;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Keeps which application of a business record is displayed. Starts with the given one, and returns to it when the
- * given one changes.
+ * Stores which approval of a business record is displayed. A record that was submitted several times has several
+ * approvals. The one with `initialId` is displayed first, and again when `initialId` changes.
  */
 export function useShownInstance(initialId: string) {
   const [selected, setSelected] = useState({ from: initialId, id: initialId });

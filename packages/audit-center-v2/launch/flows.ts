@@ -7,12 +7,15 @@ export type NamedUser = { id: string; name: string };
 
 export type ApprovalFlowOperator = { roleId?: string; roleName?: string; users?: NamedUser[] };
 
-/** Node of a flow that can be selected for a new approval. */
+/** Node of an approval flow, in the form for submitting a new approval. */
 export type ApprovalFlowLink = {
   level: number;
   nodeId: string;
   title: string;
-  /** Rule by which the approvers decide. Its codes differ from those of `ApprovalType`. */
+  /**
+   * Whether the approvers decide one after the other (1), all have to agree (2) or one is enough (3). `ApprovalType`
+   * has other codes.
+   */
   approvalType?: number;
   /** Who selects the approvers: 1 the applicant, 2 the flow, 3 a role. */
   selectType: number;
@@ -24,17 +27,23 @@ export type ApprovalFlowLink = {
 export const SelectType = { APPLICANT: 1, FLOW: 2, ROLE: 3 } as const;
 export const SelectScope = { ORGANIZATION: 1, ROLE: 2 } as const;
 
-/** Descriptions of the rules by which the approvers of a node decide. */
+/** Descriptions of the rules by which the approvers of a node decide, by `approvalType`. */
 export const approvalTypeTexts: Partial<Record<number, string>> = {
   1: '按顺序依次审批',
   2: '需所有审批人同意',
   3: '一人通过即可',
 };
 
-/** Approvers selected by the applicant, by node ID and row index. Rows without an entry keep their given approvers. */
+/**
+ * Approvers that the applicant has selected, by node ID and index of the form's row. In rows without an entry, the
+ * approvers given by the flow apply.
+ */
 export type ChosenApprovers = Partial<Record<string, Partial<Record<number, NamedUser[]>>>>;
 
-/** Returns the approver rows of a node. An empty list results in one empty row, a missing list in none. */
+/**
+ * Returns the form's rows for the approvers of a node. If `operators` is an empty list, the form has one empty row, and
+ * without `operators` it has none.
+ */
 export const operatorRows = ({ operators }: ApprovalFlowLink): ApprovalFlowOperator[] =>
   operators?.length === 0 ? [{}] : (operators ?? []);
 

@@ -3,9 +3,11 @@ import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes'
 export type SubmitAction = NonNullable<ApprovalLaunchFlowParams['submitAction']>;
 
 /**
- * Saves a business record and then sends the approval request. Resolves to whether the request was sent. If `save`
- * fails, it shows the error itself and doesn't call `next`. `next` settles even after the user has left the screen, so
- * `save` can await it. A failed request is reported only after `save` has finished, so that the user can retry.
+ * Saves a business record and then sends the request for its approval. Resolves to whether the request was sent.
+ *
+ * `save` calls `next` to send the request. It can await `next` even if the user has left the screen. If saving fails,
+ * `save` shows the error itself and doesn't call `next`. If sending fails, the error is reported only after `save` has
+ * finished, so that the user can retry.
  */
 export function saveAndSend(
   save: SubmitAction,

@@ -18,7 +18,7 @@ type ApprovalListProps = {
   ref?: Ref<ApprovalListHandle>;
   /** Tab and filters. Omit to list the approvals that are waiting for the user. */
   queryOption?: ApprovalListQueryOption;
-  /** Called with the number of approvals that are waiting for the user, each time they have loaded. */
+  /** Called with the number of approvals that are waiting for the user, each time the list of them has loaded. */
   callback?: (total: number) => void;
 };
 

@@ -40,7 +40,9 @@ export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => vo
   return {
     ...pager,
     changeOption,
-    /** Marks an approval as read. Never rejects, but resolves to whether it succeeded or to an error. */
+    /**
+     * Marks an approval as read. Resolves to whether this succeeded. Also resolves, to the error, if the request fails.
+     */
     requestReadTag: (processInstanceId: string) =>
       tagRead({ data: { processInstanceId } }).then(({ data: body }) => body?.success ?? false, toError),
   };

@@ -5,13 +5,17 @@ import { useAnswerTo } from '../requests';
 
 export type AuditNodeOption = { auditNodeCode: string; auditNodeName: string };
 
-/** Loads the approval nodes by which a tab's list can be filtered. Loads them only after the filter has been opened. */
+/**
+ * Loads the nodes by which the approval list can be filtered. They depend on the list's tab and are loaded only when
+ * the filter panel is opened.
+ */
 export function useFindAuditNode(searchType: ApprovalListSearchType | undefined, visible: boolean) {
   const { data, ...query } = useAnswerTo<AuditNodeOption[]>(
     { url: AppURL.INSTANCE.FIND_AUDIT_NODE, method: 'POST' },
     visible && searchType ? { data: { searchType } } : undefined,
     { empty: [] },
   );
-  // Keeps the nodes while the filter panel is closing.
+  // The query returns no data while the filter panel is closed. The last nodes are kept, so that they stay visible
+  // during the closing animation.
   return { ...query, data: useLastKnown(data) ?? [] };
 }

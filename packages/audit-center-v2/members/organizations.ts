@@ -6,12 +6,15 @@ export type ApprovalOrganization = {
   hasChildren?: boolean;
 };
 
-/** Code of the root organization. It has too many users to list them without a keyword. */
+/**
+ * Code of the root organization. Its users can only be searched by keyword, because there are too many to list them
+ * all.
+ */
 export const PLATFORM = '0001';
 
 /**
- * Returns the path from the top organization down to the one where a search starts. Only the record of that
- * organization (`start`) contains a reliable `hasChildren`.
+ * Joins the organization where a search starts (`start`) with the ones above it (`upward`). Only `start` has a reliable
+ * `hasChildren`, so the value is corrected for the others.
  */
 export function buildChain(upward: ApprovalOrganization[], start: ApprovalOrganization): ApprovalOrganization[] {
   const known = upward.some(({ id }) => id === start.id);
@@ -24,7 +27,8 @@ export function buildChain(upward: ApprovalOrganization[], start: ApprovalOrgani
 }
 
 /**
- * Returns the organizations of the path that are direct children of `parent`, or the top one if `parent` is omitted.
+ * Returns the organizations in `chain` that are direct children of `parent`. Without `parent`, returns the top
+ * organization.
  */
 export const organizationsBelow = (chain: ApprovalOrganization[], parent?: ApprovalOrganization) =>
   parent

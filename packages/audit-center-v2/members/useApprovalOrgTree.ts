@@ -5,7 +5,7 @@ import { AppURL } from '../paths';
 import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
 import { type ApprovalOrganization, buildChain } from './organizations';
 
-/** Loads the path from the top organization down to the one where a search starts. */
+/** Loads the organization where a search starts (`startCode`) and all organizations above it. */
 export function useApprovalOrgTree(startCode?: string) {
   const search = useHttpClientWrap<PageData<ApprovalOrganization>>({
     url: AppURL.ACCOUNT.ORGANIZATIONS,
@@ -47,7 +47,7 @@ export function useApprovalOrgTree(startCode?: string) {
 
 const PAGE_SIZE = 50;
 
-/** Loads the direct children of an organization at the end of that path, page by page. */
+/** Loads the direct children of an organization page by page. */
 export const useOrganizationsBelow = (parentOrgCode: string, startCode?: string) =>
   useQueryPagingWrap<ApprovalOrganization, PageData<ApprovalOrganization>>(
     { url: AppURL.ACCOUNT.ORGANIZATIONS, option: { data: { param: { orgCodeList: [startCode], parentOrgCode } } } },

@@ -9,7 +9,7 @@ import { CURRENT_MODAL_EVENT_NAME } from '../keys';
 
 type ApprovalBottomSheetProps = {
   title: string;
-  /** Device event that opens (true) and closes the sheet. */
+  /** Name of the device event that opens (true) or closes (false) the sheet. */
   visibleEventKey: string;
   visible: boolean;
   setVisible: (visible: boolean) => void;

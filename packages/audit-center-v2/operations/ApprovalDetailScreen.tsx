@@ -13,7 +13,7 @@ export function ApprovalDetailScreen({ route }: ApprovalScreenProps<'ApprovalDet
       <AuditHeader title="审批详情" />
       <ApprovalDetail
         processInstanceId={processInstanceId}
-        // Commands pass numbers as strings.
+        // `searchType` is a string if a navigation command, such as a link, has opened the screen.
         searchType={(Number(searchType) || undefined) as ApprovalListSearchType | undefined}
       />
     </View>

@@ -28,7 +28,10 @@ export const useForwardSheet = (options: TaskSheetOptions) => useOperationSheet(
 export const useCountersignSheet = (options: TaskSheetOptions) => useOperationSheet(countersign, options);
 export const useRollbackSheet = (options: TaskSheetOptions) => useOperationSheet(rollback, options);
 
-/** Bottom sheet for sending a copy of the approval. It doesn't require a task. */
+/**
+ * Bottom sheet for sending copies of the approval. Unlike the other operations, this is possible when it isn't the
+ * user's turn.
+ */
 export const useCarbonCopySheet = (options: SheetOptions) => useOperationSheet(carbonCopy, { ...options, taskId: '' });
 
 /** Bottom sheet for approving or rejecting with a comment. `submit` also works while the sheet is closed. */
@@ -38,9 +41,11 @@ export function useAgreeSheet({ isAgree, ...options }: TaskSheetOptions & { isAg
 }
 
 /**
- * Returns the bottom sheet of an operation. The entered values are kept while it is closed, until the operation has
- * succeeded. The sheet closes when the task changes, because the next task may be about a corrected bill that the user
- * has to see first.
+ * Returns the bottom sheet with the form of an operation. The entered values are kept while the sheet is closed, until
+ * the operation has succeeded.
+ *
+ * The sheet closes when the user gets another task, because the document may have been corrected and the user has to
+ * see it first.
  */
 function useOperationSheet(operation: Operation, { onComplete, ...instance }: SheetOptions, remarkTitle?: string) {
   const [visible, setVisible] = useState(false);
@@ -50,7 +55,7 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
 
   function close() {
     setVisible(false);
-    // If another screen is focused, the event would close the sheet of another approval.
+    // Only emits the event if this screen is focused. Otherwise, the event would close the sheet of another approval.
     if (navigation.isFocused()) emitDeviceEvent(operation.event);
   }
 

@@ -11,7 +11,7 @@ import type { ApprovalMember } from '../records';
 import { isApplicant, type ReturnTarget } from './fields/returnTarget';
 import type { ApprovalCarbonCopyRequest } from './useCarbonCopy';
 
-/** Values that the user has entered for an operation. */
+/** Values that the user has entered in the form of an operation, such as transferring an approval. */
 export type OperationEntries = {
   members: ApprovalMember[];
   comment: string;
@@ -23,12 +23,14 @@ export const noEntries: OperationEntries = { members: [], comment: '', position:
 
 export type OperatedInstance = {
   processInstanceId: string;
-  /** ID of the user's task, or an empty string if none is needed. Omit to load it. */
+  /**
+   * ID of the user's task in the approval, or an empty string for an operation that needs no task. Omit to load the ID.
+   */
   taskId?: string;
-  /** Whether a single approver's decision is enough at the node in progress. */
+  /** Whether the decision of one approver is enough at the current node of the approval flow. */
   orSign?: boolean;
   rollbackModifyEnable?: boolean;
-  /** Index of the node in progress. */
+  /** Index of the current node in the approval flow. */
   currentLevel?: number;
   source?: number;
 };
@@ -46,9 +48,12 @@ type Requests = ReturnType<typeof useApprovalOperations> & {
   carbonCopy: (request: ApprovalCarbonCopyRequest) => Promise<void>;
 };
 
-/** Operation with a form, which is displayed on a bottom sheet over the approval or on a screen of its own. */
+/**
+ * Operation on an approval, such as transferring it to another user. Its form is displayed on a bottom sheet over the
+ * approval or on a screen of its own.
+ */
 export type Operation = {
-  /** Device event that opens and closes the sheet. */
+  /** Name of the device event that opens (true) or closes (false) the sheet. */
   event: string;
   /** Title of the sheet and the screen. */
   title: string;
@@ -65,7 +70,7 @@ export type Operation = {
   target?: boolean;
   placeholder: string;
   confirm: string;
-  /** Title of the button for the opposite decision, which replaces the cancel button on the sheet. */
+  /** Title of the button for the opposite decision. On the sheet, this button replaces the cancel button. */
   refuse?: string;
   send: (requests: Requests, sent: OperationRequest) => Promise<void>;
   /** Whether the sheet keeps the entered values after the operation has succeeded. */
@@ -125,8 +130,8 @@ export const countersign: Operation = {
 };
 
 /**
- * Whether the approval is returned directly to an approver. Only some flows allow that. Otherwise the applicant has to
- * resubmit it.
+ * Whether the approval is returned directly to an earlier approver, which only some flows allow. Otherwise, the
+ * applicant has to resubmit the approval.
  */
 const returnsToApprover = (target: ReturnTarget | undefined, { rollbackModifyEnable }: OperatedInstance) =>
   rollbackModifyEnable === true && !isApplicant(target);

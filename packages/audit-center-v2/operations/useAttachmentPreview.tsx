@@ -5,8 +5,8 @@ import { useAuditConfig } from '../session';
 import { useApprovalFileUrls } from './useApprovalFileUrls';
 
 /**
- * Returns `preview`, which opens an uploaded file by its key in the platform's file viewer, and `renderPreview` for the
- * modal.
+ * Returns `preview`, which opens an uploaded file by its key, and `renderPreview`, which renders the modal with the
+ * file viewer.
  */
 export function useAttachmentPreview() {
   const { prewFileHostNew } = useAuditConfig();

@@ -11,7 +11,10 @@ export type ApprovalCarbonCopyRequest = {
   cc: string[];
 };
 
-/** Sends copies of an approval. Doesn't notify other apps' lists, because that doesn't change the approval. */
+/**
+ * Sends copies of an approval to other users. Doesn't emit the change event of the other operations, because a copy
+ * doesn't change the approval.
+ */
 export function useCarbonCopy() {
   const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.CARBON_COPY }));
 

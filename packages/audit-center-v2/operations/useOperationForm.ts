@@ -67,7 +67,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
       setEntered(({ target }) => ({ ...noEntries, target }));
       attachments.clear();
     },
-    /** Query that has to finish before the form can be filled in. */
+    /** State of the requests that have to finish before the user can fill in the form. */
     query: {
       loading: (givenTaskId === undefined && hasTask.loading) || (operation.target === true && approvedUsers.loading),
       error: operation.target ? (hasTask.error ?? approvedUsers.error) : undefined,

@@ -9,7 +9,7 @@ import { useInstanceHistory } from './useInstanceHistory';
 
 type ApprovalProcessProps = {
   detailProcessInstanceId: string;
-  /** Called when the user selects another application of the same business record. */
+  /** Called when the user selects another approval of the same business record. */
   setDetailProcessInstanceId: (processInstanceId: string) => void;
   /** Nodes in the order of the flow. Undefined while they are loading. */
   nodeRecords?: ApprovalNodeRecord[];

@@ -9,7 +9,10 @@ import type { TimelineApprover } from './timeline';
 
 const addSignTypes: (OperationType | undefined)[] = [OperationType.ADD_SIGN_BEFORE, OperationType.ADD_SIGN_AFTER];
 
-/** Operation of one approver at a node, or of several approvers who did the same. */
+/**
+ * Entry in an approval's timeline that shows what an approver did. Also used for several approvers with the same
+ * status.
+ */
 export function Approver({ names, status, date, content, operationContent, attachments }: TimelineApprover) {
   const { type, to } = status;
 

@@ -13,7 +13,7 @@ type HistoryApplyRecordProps = {
   onSelect: (application: InstanceHistoryItem) => void;
 };
 
-/** Field for switching between the applications of a business record. */
+/** Field for switching between the approvals of a business record that was submitted several times. */
 export function HistoryApplyRecord({ data, detailProcessInstanceId, onSelect }: HistoryApplyRecordProps) {
   const { show, renderModal } = useActionSheetModal();
   const position = data.findIndex(({ processInstanceId }) => processInstanceId === detailProcessInstanceId);

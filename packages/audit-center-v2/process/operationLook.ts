@@ -24,13 +24,13 @@ export const dotColors: Record<OperationType, string> = {
 type Tag = {
   text: string;
   color: string;
-  /** Text between the tag and the name of the next approver or node. */
+  /** Text between the tag and the name of the next approver or node, such as "转交 " (transferred to). */
   leadsTo?: string;
-  /** Name to display if the record contains none. */
+  /** Text to display if the record doesn't contain the name of the next approver or node. */
   otherwise?: string;
 };
 
-/** Tags by operation. Operations without an entry have no tag. */
+/** Tags that show what an approver did, by operation. Operations without an entry have no tag. */
 export const operationTags: Partial<Record<OperationType, Tag>> = {
   [OperationType.AGREE]: { text: '已通过', color: Good },
   [OperationType.ADD_SIGN_AFTER]: { text: '已通过', color: Good },

@@ -7,7 +7,7 @@ export type TimelineAttachment = { filename: string; url: string };
 export type TimelineApprover = {
   names: string[];
   /**
-   * Operation of the approver. `to` is the user to whom the task was transferred, or the node to which the approval was
+   * What the approver did. `to` is the user to whom the task was transferred, or the node to which the approval was
    * returned.
    */
   status: { type?: OperationType; to?: string };
@@ -28,7 +28,7 @@ const tips: Record<ApprovalType, string> = {
 export function toTimelineNode({ name, type, status, approvalType, operators }: ApprovalNodeRecord): TimelineNode {
   const approvers = type === NodeRecordsType.END ? [] : (operators ?? []).map(toApprover);
   const hasTip = operators?.length !== 0 && approvalType;
-  // Merges users who receive a copy or haven't decided yet, because only their names differ.
+  // Users who receive a copy or haven't decided yet are merged into one entry, because only their names differ.
   const isMerged = type === NodeRecordsType.CC || status === ApprovalNodeStatus.NOT_START;
   return {
     title: name,

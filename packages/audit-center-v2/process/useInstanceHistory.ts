@@ -5,7 +5,10 @@ import { useHttpQueryWrap } from '../requests';
 
 export type InstanceHistoryItem = { processInstanceId: string; fromUserName: string; fromDate: Moment };
 
-/** Loads all applications of a business record. Loads them only once, because each application has the same history. */
+/**
+ * Loads all approvals of a business record, which has several if it was submitted repeatedly. Doesn't reload them when
+ * another of these approvals is displayed, because the result would be the same.
+ */
 export function useInstanceHistory(processInstanceId: string) {
   const [initialId] = useState(processInstanceId);
   const { data } = useHttpQueryWrap<InstanceHistoryItem[]>({

@@ -60,7 +60,8 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
       />
       <QueryPagingList
         {...pager}
-        // Selected users are listed first. If the search finds no one, they are displayed above the message about it.
+        // Selected users are listed first. If the search finds no one, they are displayed in the header instead of the
+        // "no results" message.
         data={hasResults ? [...selected, ...others] : []}
         ListHeaderComponent={hasResults ? null : <View>{selected.map(user => renderUser(user, true))}</View>}
         renderEmpty={selected.length > 0 ? () => <View /> : undefined}
@@ -74,7 +75,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
             checked={isAllSelected}
             label="全选"
             iconCheckedColor={Colors.PrimaryColor}
-            // Disabled while the list still shows the results of the previous search.
+            // Selecting all users is disabled while the list still shows the results of the previous search.
             onChange={hasResults && !pager.isOutdated ? () => setSelected(isAllSelected ? [] : pager.data) : undefined}
             style={styles.all}
           />

@@ -27,7 +27,7 @@ export function useApproverPager({ RoleSysNos, isCcUser, keyWords }: SelectAppro
 
   function search(entered: string) {
     setKeyWords(entered);
-    // Another keyword reloads the list automatically.
+    // A new keyword reloads the list automatically, because it changes the request.
     if (entered === KeyWords) pager.refresh();
   }
 

@@ -4,7 +4,7 @@ type SysNo = number | string;
 
 export type AuditFlow = { sysNo: SysNo; flowName?: string; auditNodeSysNo?: SysNo };
 
-/** Slot in an approval flow, for which the user selects approvers with a certain role. */
+/** Slot in an approval flow. The user selects one or more approvers for it, who must have a certain role. */
 type Slot = { sysNo: SysNo; systemUserSysNo: SysNo; userFullName?: string };
 
 type Level = { level: number; levelStr?: string; auditFlowNodeSystemUserList?: Slot[] };
@@ -24,7 +24,7 @@ export const slotsOf = ({ auditFlowNodeList = [] }: FlowDetail): FlowSlot[] =>
     })),
   );
 
-/** Selected approvers by the `sysNo` of their slot. */
+/** Approvers that the user has selected, by the ID (`sysNo`) of their slot in the approval flow. */
 export type ChosenApprovers = Record<SysNo, AuditUser[] | undefined>;
 
 export const slotWithoutApprover = (slots: FlowSlot[], selected: ChosenApprovers) =>

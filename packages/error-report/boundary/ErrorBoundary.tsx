@@ -43,7 +43,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
       try {
         error(...args);
       } catch {
-        // React logs caught errors here. On phones this throws if reading the error's properties throws.
+        // React logs each error that an error boundary has caught. On phones, logging throws if the error's properties
+        // can't be read.
       }
     };
     this.restore = () => {
@@ -63,7 +64,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   render() {
     const { initParams, renderBoundary, children } = this.props;
     const { hasError, visible, withoutChildren } = this.state;
-    // While the children are unmounted the screen would be blank, so show the error page even if it was closed before.
+    // While the children are unmounted, the screen would be blank. The error page is then shown even if the user has
+    // closed it before.
     const isCovered = hasError && !initParams.debug && (visible || withoutChildren);
 
     return (

@@ -8,16 +8,16 @@ export type HttpSettings = {
   /** Milliseconds. */
   timeout: number;
   apikey: string;
-  /** The configuration service. Requests to it are signed. */
+  /** Base URL of the remote configuration service and the keys with which requests to it are signed. */
   kelbrin?: SigningKeys & { baseUrl: string };
 };
 
 export type HttpClientOptions = ErrorHandlers & {
   baseURL: string;
-  /** Called for each request, so that settings can change without a new client. */
+  /** Returns the current settings. Called for each request, so that changed settings apply without a new client. */
   settings: () => HttpSettings;
   requestHandler?: (request: InternalAxiosRequestConfig) => InternalAxiosRequestConfig;
-  /** Unused. Other apps still pass it. */
+  /** Ignored. Still accepted, because other apps that use this package pass it. */
   currentRoute?: string;
 };
 
@@ -43,7 +43,8 @@ export function createHttpClient(options: HttpClientOptions): AxiosInstance {
 
   client.interceptors.response.use(
     response => {
-      // The login screen shows the reason for a failed login itself.
+      // Code 403 means that the user lacks a permission. For the login request, the login screen shows the reason
+      // itself.
       if (response.data?.code === 403 && response.config.url !== loginPath) onRefused?.();
       return response;
     },

@@ -6,11 +6,17 @@ import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 
 export type ErrorHandlers = {
-  /** Also called after an expired sign-in, with the HTTP status. */
+  /** Called with the HTTP status when the sign-in has expired, before `onSignInExpired`. */
   tokenInvalid?: (status: number) => void;
-  /** Called after the user has been signed out. Shows the message and opens the login. */
+  /**
+   * Called when the sign-in has expired, after the user's tokens have been deleted. Has to show the message and open
+   * the login.
+   */
   onSignInExpired?: (message: string) => void;
-  /** Called when the user lacks a permission. Returns whether this is shown, now or later. */
+  /**
+   * Called when the user lacks a permission. Returns true if the handler tells the user, so that the error needs no
+   * message.
+   */
   onRefused?: () => boolean;
 };
 
@@ -21,7 +27,7 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
 
   if (isAxiosError(failure) && status === 401) {
     if (!isFromEarlierSignIn(failure)) endSignIn(failure, handlers);
-    // `onSignInExpired` has notified the user.
+    // The error needs no message, because `onSignInExpired` has already told the user.
     error.message = '';
   } else if (isAxiosError(failure) && status === 403) {
     const { desc, message }: ResponseEnvelope = failure.response?.data ?? {};

@@ -18,12 +18,18 @@ export function tokenHeaders(given: Headers, apikey: string): Headers {
   };
 }
 
-/** Provides the headers for requests that don't use a named client, such as uploads. */
+/**
+ * Provides `tokenHeaders`, which adds the user's tokens to the headers of requests that don't use the app's HTTP
+ * clients, such as uploads.
+ */
 export function useTokenHeaders(apikey: string) {
   return { tokenHeaders: (given: Headers) => tokenHeaders(given, apikey) };
 }
 
-/** Returns personal data. Send it only after the user has accepted the privacy terms. */
+/**
+ * Returns headers that describe the device. This is personal data, so send it only after the user has accepted the
+ * privacy terms.
+ */
 export function getDeviceHeaders(): Headers {
   const { width, height } = windowSize();
   return {
@@ -31,7 +37,7 @@ export function getDeviceHeaders(): Headers {
     'x-device-id': deviceId(),
     app: 'rivovorovezidav',
     'source-domain': 'merridan_portal',
-    // Never matches an ETag, which prevents cached responses.
+    // Prevents cached responses, because this value never matches an ETag.
     'If-None-Match': String(Date.now()),
   };
 }

@@ -1,15 +1,18 @@
 import axios, { type AxiosInstance } from 'axios';
 import { type Context, createContext, type ReactNode, use } from 'react';
 
-/** Clients by name. Each has its own base URL. */
+/** HTTP clients by name. Each has its own base URL. */
 export type HttpClientMap = Partial<Record<string, AxiosInstance>>;
 
-/** A single client is used for all names. */
+/** HTTP clients by name, or a single client that is used for all names. */
 type Clients = AxiosInstance | HttpClientMap;
 
 let ClientContext = createContext<Clients | undefined>(undefined);
 
-/** Replaces the context, for host apps that provide the clients in their own one. Call it before the first render. */
+/**
+ * Replaces the React context that provides the HTTP clients, for other apps that have a context of their own. Call this
+ * before the first render.
+ */
 export function setupHttpClientContext(context: Context<Clients>) {
   ClientContext = context as Context<Clients | undefined>;
 }
@@ -18,7 +21,10 @@ export function HttpClientContext({ value, children }: { value: Clients; childre
   return <ClientContext value={value}>{children}</ClientContext>;
 }
 
-/** Returns a function instead of the client, since clients are created on first use. */
+/**
+ * Returns a function that returns the HTTP client. It isn't returned directly, because clients are created on first
+ * use.
+ */
 export function useClientGetter(name: string | AxiosInstance = 'default'): () => AxiosInstance {
   const clients = use(ClientContext) ?? axios;
   if (typeof name !== 'string') return () => name;

@@ -6,7 +6,7 @@ type RequestFields = Omit<
   AxiosRequestConfig,
   'url' | 'method' | 'baseURL' | 'allowAbsoluteUrls' | 'signal' | 'cancelToken'
 > & {
-  /** Values of the path's placeholders. */
+  /** Values for the placeholders in the path, such as `id` in "/order/:id". */
   parameters?: PathParameters;
 };
 
@@ -20,22 +20,24 @@ export type RequestDefaults = RequestFields & {
   /** Whether the request is cancelled when its screen closes. Defaults to true; use false for writes. */
   allowCancel?: boolean;
   /**
-   * Whether to keep null fields in the response, for records that are sent back unchanged or passed to page code. By
-   * default they become undefined, so that default values apply.
+   * Whether to keep null fields in the response, for records that are sent back unchanged or passed to low-code pages.
+   * By default, null becomes undefined, so that default values apply.
    */
   keepNulls?: boolean;
 };
 
 export type HttpClientRequest = Target & {
-  /** Name of the client, or the client itself. Defaults to "default". */
+  /** Name of the HTTP client, or the client itself. Defaults to "default". */
   name?: string | AxiosInstance;
   option?: RequestDefaults;
 };
 
-/** Options of a single call. Each field replaces the request's field as a whole; nothing is merged. */
+/**
+ * Options of a single call. They replace the request's options field by field. Objects such as `data` aren't merged.
+ */
 export type HttpCallOptions = Target & RequestDefaults;
 
-/** The sent request, whose path still contains the placeholders. */
+/** Request that was sent. Its path still contains the placeholders. */
 export type SentRequest = Target & RequestFields;
 
 export type Exchange<Body> = { resp: AxiosResponse<Body>; req: SentRequest };

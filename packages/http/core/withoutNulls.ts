@@ -1,16 +1,18 @@
 /**
- * Replaces null by undefined in a response, so that default values apply. The fields remain: `'name' in record` still
- * shows whether the service sent one. Null is removed from lists of records, but not from lists of plain values, where the
- * position may matter.
+ * Replaces null by undefined in a response, so that default values apply. The fields aren't removed: `'name' in record`
+ * still shows whether the service sent one.
  *
- * Also converts names and phone numbers to strings, since some services send those that consist of digits as numbers.
+ * Removes null from lists of records, but not from lists of plain values, where the position may matter.
+ *
+ * Converts numbers in fields for names and phone numbers to strings, since some services send names that consist of
+ * digits as numbers.
  */
 export function withoutNulls<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     const kept = value.some(isPlainValue) ? value : value.filter(item => item !== null);
     return kept.map(withoutNulls) as Value;
   }
-  // Files and other responses that aren't JSON stay unchanged.
+  // Files and other values that aren't plain objects stay unchanged.
   if (Object(value) !== value || Object.getPrototypeOf(value) !== Object.prototype) return value;
   return Object.fromEntries(
     Object.entries(value as object).map(([name, field]) => [name, convertField(name, field)]),

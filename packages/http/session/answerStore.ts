@@ -1,8 +1,8 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 
 /**
- * Stores a service's response under a key, and ignores responses to requests that are older than the stored one. Call
- * `begin` before a request, and pass its result to `keep`.
+ * Stores the response of a service under a key. A response to an older request never replaces that of a newer one. For
+ * this, call `begin` before each request, and pass its result to `keep` with the response.
  */
 export function createAnswerStore<Response>(key: string) {
   let lastRequest = 0;

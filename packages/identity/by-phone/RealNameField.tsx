@@ -34,7 +34,7 @@ export const RealNameField = ({ title, note, children, onLayout, ...input }: Rea
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52 },
   input: { flex: 1, alignSelf: 'stretch' },
-  // Compensates for the margin that the content brings along.
+  // Moves the content to the edge of the field, because the content has a margin of its own.
   end: { marginRight: -16 },
   text: { alignSelf: 'stretch' },
 });

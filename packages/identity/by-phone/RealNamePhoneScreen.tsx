@@ -33,8 +33,8 @@ function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNa
       navigation.push('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success });
       return;
     }
-    // The user has opened another screen meanwhile. Updates the user's data here as well, because the caller may no
-    // longer be waiting for the result.
+    // The user has opened another screen before the response arrived, so a toast replaces the result screen. The user's
+    // data is also updated here, because the caller may no longer be waiting for the result.
     Toast.success('认证成功');
     refreshUserInfo({ id: userInfo.id, idIsVerified: 1 }).catch(ignore);
     authCallback?.(authType, 'phone', success, '');

@@ -10,7 +10,8 @@ type CodeRequest = { phone: string; captchaKey: string; captchaCode: string };
 const now = () => String(Date.now());
 
 /**
- * Returns the requests of the real-name form. They report when the form was opened and when the last SMS code was sent.
+ * Returns the functions that send the requests of the real-name form. The submission includes the times when the form
+ * was opened and when the last SMS code was sent.
  */
 export function useRealNamePhoneApi() {
   const { AUTH_FROM } = useAuthFrom();

@@ -25,7 +25,8 @@ function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScr
     setOutcome(undefined);
     navigation.push('AuthenticationResultScreen', { ...route.params, ...checked, authMethod: 'face' });
   });
-  // Opens the result after this screen is focused again, because a notification can open another one during the check.
+  // A notification can open another screen during the face check. The result screen then opens when the user comes
+  // back.
   useEffect(() => {
     if (isFocused && outcome) showResult(outcome);
   }, [isFocused, outcome]);

@@ -1,7 +1,7 @@
 import { randomBytes } from '@pelloq/platform/system';
 import { md5 } from 'js-md5';
 
-// Leaves out characters that look alike.
+// Characters for random strings. Those that look alike, such as 0 and O, are missing.
 const alphabet = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678';
 
 /**
@@ -18,5 +18,5 @@ export function genRandomString() {
   return text;
 }
 
-/** Signs the values in alphabetical order, regardless of their keys. */
+/** Returns the signature for a face check: the MD5 hash of the values in alphabetical order, without their keys. */
 export const genSign = (values: Record<string, string>) => md5(Object.values(values).sort().join(''));

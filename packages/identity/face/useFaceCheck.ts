@@ -17,7 +17,8 @@ export function useFaceCheck(
     async () => {
       const isScreenOpen = watchScreen();
       const params = await getCheckParams();
-      // Skips the check if the user has left the screen, because it would cover whatever is open now.
+      // Doesn't start the face check if the user has left the screen, because its camera view would cover the screen
+      // that is open now.
       if (!params || !isScreenOpen()) return;
       const error = await verifyFace(params).then(
         () => undefined,

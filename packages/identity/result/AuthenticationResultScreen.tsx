@@ -64,7 +64,7 @@ export function AuthenticationResultView({
         properties: { verify_type: authMethod, appName: getProfile().appName },
       });
     }
-    // Reports the success even if the user leaves the screen within this second.
+    // The timer keeps running when the screen closes, so that the success is reported even if the user leaves before.
     if (skipSuccess) setTimeout(report, 1000);
   });
   useEffect(() => {
@@ -105,7 +105,8 @@ export function AuthenticationResultView({
 }
 
 /**
- * Returns the outcome to display. A face check that succeeded on the phone is waiting until the service confirms it.
+ * Returns the result to display. If a face check has succeeded on the phone, the result is "waiting" until the service
+ * confirms it.
  */
 function useOutcome({ authType, authMethod, success, orderNo = '' }: AuthenticationResultParams) {
   const isPending = authMethod === 'face' && success;

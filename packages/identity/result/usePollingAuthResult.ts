@@ -7,14 +7,14 @@ import { type FaceResultReply, PollingAuthResult, verdictOf } from './faceVerdic
 
 const POLL_INTERVAL = 2000;
 /**
- * Maximum number of requests sent plus responses without a result. Allows six requests with fast responses, or 22
- * seconds with slow ones.
+ * Limits the polling. Each sent request and each response without a result counts as one step. This allows six requests
+ * if the responses are fast. If they are slow, the polling ends after 22 seconds.
  */
 const MAX_STEPS = 10;
 
 /**
- * Polls the result of a face check every two seconds, without waiting for slow responses. Reports a failure after the
- * last attempt, unless a pending response still brings a result.
+ * Requests the result of a face check every two seconds, without waiting for slow responses. Returns a failure as soon
+ * as the last request has been sent. A response that arrives later can still change the result.
  */
 export function usePollingAuthResult(authType: AuthType, orderNo: string, isEnabled: boolean) {
   const [pollingResult, setPollingResult] = useState<PollingAuthResult>(PollingAuthResult.unknown);
@@ -49,7 +49,10 @@ export function usePollingAuthResult(authType: AuthType, orderNo: string, isEnab
   return { pollingResult };
 }
 
-/** Returns a function that requests the result once. A failed request counts as a response without a result. */
+/**
+ * Returns a function that requests the result of the face check once. A failed request counts as a response without a
+ * result.
+ */
 function useFaceResultRequest(authType: AuthType, orderNo: string) {
   const { AUTH_FROM: origin } = useAuthFrom();
   const request = useHttpClient<FaceResultReply>({

@@ -12,7 +12,8 @@ export type UserIdentityInfo = {
 };
 
 /**
- * Returns the signed-in user, including the identity data after it has loaded. If that fails, returns only the user.
+ * Returns the signed-in user with their data from the identity service. The identity data is missing while it is
+ * loading, and if loading it fails.
  */
 export function useAuthUserInfo() {
   const { userInfo } = useApplicationContext();

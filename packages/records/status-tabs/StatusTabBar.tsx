@@ -24,7 +24,9 @@ export const TAB_BAR_HEIGHT = 44;
 const LINE_WIDTH = 20;
 const ARROW_WIDTH = 15;
 
-/** Row of status tabs. Each is as wide as its label and an equal share of the free space. Scrolls if they don't fit. */
+/**
+ * Row of status tabs, which scrolls if the tabs don't fit. If there is free space, each tab gets an equal share of it.
+ */
 export function StatusTabBar({
   tabs,
   index,
@@ -86,7 +88,10 @@ export function StatusTabBar({
   );
 }
 
-/** Moves the line between the centres of the tabs. */
+/**
+ * Returns the position of the line below the active tab. During a swipe, the line moves from the centre of one tab to
+ * the next.
+ */
 const interpolateStops = (position: Animated.AnimatedInterpolation<number>, stops: number[]) =>
   position.interpolate({ inputRange: stops.map((_, stop) => stop), outputRange: stops, extrapolate: 'clamp' });
 

@@ -13,11 +13,11 @@ import type { Status } from './status';
 export type StatusTabsProps<Value extends string | number> = {
   /** Query that loads the statuses. */
   query: QueryProps<unknown>['queryResult'];
-  /** Empty until the statuses have loaded. */
+  /** Statuses with a tab of their own. Empty until the statuses have loaded. */
   tabs: Status<Value>[];
-  /** Statuses without their own tab. One of the tabs opens a picker with them. */
+  /** Statuses without a tab of their own. The user selects them in a picker, which opens from one of the tabs. */
   others: Status<Value>[];
-  /** Renders the page of a status. It stays mounted after it was first shown. */
+  /** Renders the page of a status. After a page has been displayed once, it stays mounted. */
   renderPage: (status: Status<Value>) => ReactElement;
   /** Index of the tab with the picker. Defaults to the last one. */
   pickerIndex?: number;
@@ -27,7 +27,7 @@ export type StatusTabsProps<Value extends string | number> = {
   /** Called with the status selected in the picker. */
   onChoose?: (status: Status<Value>) => void;
   swipeEnabled?: boolean;
-  /** Whether pressing another tab leaves the picker open. */
+  /** Whether the picker stays open when the user presses another tab. */
   staysOpen?: boolean;
   /** Whether a press outside closes the picker even if no status has been selected yet. */
   closesUnchosen?: boolean;
@@ -35,7 +35,10 @@ export type StatusTabsProps<Value extends string | number> = {
   activeColor?: string;
 };
 
-/** Tabs with one list of records per status. A status selected in the picker replaces the picker's tab. */
+/**
+ * Tabs with one list of records per status. One tab opens a picker with the remaining statuses and then displays the
+ * selected one.
+ */
 export function StatusTabs<Value extends string | number>({ query, ...props }: StatusTabsProps<Value>) {
   if (props.tabs.length > 0) return <LoadedTabs {...props} />;
   return (
@@ -49,7 +52,7 @@ export function StatusTabs<Value extends string | number>({ query, ...props }: S
   );
 }
 
-/** Placeholder for tabs whose statuses are loading. Looks like their first list loading, which follows. */
+/** Placeholder while the statuses are loading. Looks like the tabs with a loading list, which are displayed next. */
 export const TabsToCome = () => (
   <>
     <View style={styles.bar} />
@@ -81,11 +84,13 @@ function LoadedTabs<Value extends string | number>({
   });
   const [isOpen, setOpen] = useState(false);
   useWhenShown(() => setOpen(false));
-  // Otherwise the picker would open by itself when a later response contains statuses.
+  // Closes the picker when it has no statuses left. Otherwise, it would open by itself when a later response contains
+  // some again.
   if (isOpen && others.length === 0) setOpen(false);
 
   const index = tabs.findIndex(({ value }) => value === active.value);
-  // A later response may omit the active status if its list is empty. Its page then stays open without a tab.
+  // A later response may omit the active status if it has no records. Its page then stays open, although there is no
+  // tab for it.
   const pages = index < 0 ? [...tabs, active] : tabs;
   const chosen =
     choice && (others.find(({ value }) => value === choice.status.value) ?? { ...choice.status, count: 0 });
@@ -109,7 +114,7 @@ function LoadedTabs<Value extends string | number>({
       <SwipeTabs
         tabs={pages.map(({ value, label }) => ({ key: `${value}`, title: label }))}
         index={index < 0 ? tabs.length : index}
-        // Only needed for swipes. Phones also call it after a press, when the tabs may already have changed.
+        // Only handles swipes. Phones also call this after a tab was pressed, when the tabs may already have changed.
         onIndexChange={position => {
           if (!swipeEnabled) return;
           setActive(pages[position]);

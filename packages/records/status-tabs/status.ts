@@ -1,4 +1,4 @@
-/** Status of records. `count` is the number of records with it, if known. */
+/** Status of records, such as "待确认" (to be confirmed). `count` is the number of records with this status, if known. */
 export type Status<Value = string> = { value: Value; label: string; count?: number };
 
 /** Formats a status with its count, such as "待确认(3)". */

@@ -5,7 +5,7 @@ type Fields = Record<string, unknown>;
 
 /** Usage event. Create it, set its fields, then call `send` once. */
 export class CommonEvent {
-  /** Default fields for new events. The navigation container updates the current page in it. */
+  /** Default fields for new events. They include the current page, which the navigation container updates. */
   static event: Partial<TrackEvent> = {};
 
   readonly record: TrackEvent;
@@ -24,7 +24,7 @@ export class CommonEvent {
   setTargetPage = (page?: string) => this.set('targetPage', page);
   setPageTrackId = (id?: string) => this.set('pageTrackId', id);
   bindViewId = (id?: string) => this.set('viewId', id);
-  /** Replaces all properties that were set before. */
+  /** Sets the properties of the event and removes those that were set before. */
   setProperties = (properties?: Fields) => this.set('properties', properties);
 
   /** Sends the event. Does nothing before tracking has started. */

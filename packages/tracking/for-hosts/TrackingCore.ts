@@ -10,7 +10,7 @@ export type CoreOptions = {
   system?: string;
   module?: string;
   platform: string;
-  /** The API gateway of each environment. */
+  /** Base URL of the API gateway for each environment. */
   gateways: Record<string, string>;
 };
 
@@ -77,7 +77,7 @@ export class TrackingCore {
     try {
       this.adapter.request([complete], options);
     } catch {
-      // The properties can't be converted to JSON. A tracking error must not affect the app.
+      // Sending throws if the properties can't be converted to JSON. A tracking error must not affect the app.
     }
   }
 }

@@ -5,7 +5,7 @@ import type { PageEvent } from '../events';
  * nothing.
  */
 const noop: object = new Proxy(class {}, {
-  // With a `then` method, `await` would never finish.
+  // `then` must be undefined. Otherwise, `await` would treat the object as a promise and never finish.
   get: (_, name) => (name === 'then' ? undefined : noop),
   apply: () => noop,
   construct: () => noop,

@@ -7,7 +7,10 @@ import { AddSignType } from '../../codes';
 import { Colors } from '../../colors';
 
 type AddSignPositionProps = {
-  /** Whether a single approver's decision is enough at this node. If so, there is no before or after to select. */
+  /**
+   * Whether the decision of one approver is enough at the current node. Additional approvers then join this node, so
+   * the user can't select whether they decide before or after.
+   */
   orSign: boolean;
   value: AddSignType;
   onChange: (position: AddSignType) => void;

@@ -15,7 +15,7 @@ type ApprovalSuggestionProps = {
   attachments: ApprovalAttachments;
 };
 
-/** Maximum size in KB. Larger files are rejected, larger pictures are compressed. */
+/** Maximum size of an attachment in KB. Larger files are rejected, larger pictures are compressed. */
 const MAX_SIZE = 10_240;
 const documents: GalleryFileType[] = ['doc', 'pdf', 'ppt', 'text', 'xls', 'zip'];
 
@@ -61,7 +61,7 @@ export function ApprovalSuggestion({
 
 const styles = StyleSheet.create({
   field: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: Colors.White },
-  // Prevents the field from growing below the keyboard.
+  // Limits the height of the comment field, because the keyboard would cover the lower part of a taller one.
   text: { maxHeight: 90 },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.Text },
 });

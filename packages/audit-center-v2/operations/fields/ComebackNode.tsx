@@ -15,7 +15,7 @@ type ComebackNodeProps = {
   value: ReturnTarget;
   callBack: (target: ReturnTarget) => void;
   rollbackModifyEnable?: boolean;
-  /** Index of the node in progress. */
+  /** Index of the current node in the approval flow. */
   currentLevel?: number;
   source?: number;
 };

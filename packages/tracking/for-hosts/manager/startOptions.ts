@@ -1,7 +1,7 @@
 import { Alert } from '@pelloq/platform/alert';
 
 type Target = {
-  /** Only validated. Events are sent to the endpoint of the environment. */
+  /** URL that is checked but not used. Events are sent to the endpoint of the environment (`env`). */
   url: string;
   httpHeader: Record<string, string>;
 };
