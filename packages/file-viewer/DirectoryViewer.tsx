@@ -42,9 +42,9 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
-  // `open` resolves for a document after opening it, so it runs in the first step, whose errors are shown. For a
-  // picture, it only resolves when the user closes the picture, so it runs in the second step, without a loading
-  // spinner.
+  // `useOpening` shows a spinner until its first callback is done, and a toast if that callback fails. Documents are
+  // opened there. Pictures are opened in the second callback, since `open` only resolves once the user has closed the
+  // picture.
   const openFile = useOpening(
     async (path: string) => {
       if (!isImage(path)) await open({ path });

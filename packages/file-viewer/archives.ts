@@ -15,7 +15,10 @@ export async function directoryOfArchive(archive: string) {
   return directory;
 }
 
-/** Shows an alert that archives can't be unpacked, once per archive. Does nothing for other directories. */
+/**
+ * Tells the user, once per archive, that archives can't be unpacked. Does nothing if `directory` doesn't belong to an
+ * archive.
+ */
 export async function explainDirectory(directory: string) {
   const marker = getMarkerPath(directory);
   if (!directory.startsWith(DECOMPRESS_DIR) || (await exists(marker))) return;

@@ -1,6 +1,6 @@
 import { type FileIconName, getFileImage } from '@pelloq/look/file-kind';
 
-// Case-sensitive: a file such as "A.JPG" opens in the phone's own viewer.
+// Case-sensitive: "A.JPG" isn't opened in the app's gallery, but like a document.
 export const isImage = (path: string) => /\.(?:png|jpe?g)$/.test(path);
 
 export const isArchive = (path: string) => /\.(?:zip|rar)$/.test(path);

@@ -90,8 +90,8 @@ export function useDirectoryListing({
     };
   }, [directory]);
 
-  // On a slow connection, the user may have left the screen before an archive was downloaded. Wait with the alert until
-  // the screen is visible again.
+  // Tells the user that archives can't be unpacked. If the user has left the screen during the download, the alert
+  // waits until the screen is visible again.
   const isInSight = useInSight();
   const explain = useEffectEvent((shown: string) => void explainDirectory(shown).catch(fail));
   useEffect(() => {

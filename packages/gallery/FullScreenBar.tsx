@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { savePicture } from './savePicture';
 
 type FullScreenBarProps = {
-  /** URL of the current picture if it can be saved. Shows the save button. */
+  /** URL of the current picture. If set, the bar contains a button that saves the picture. */
   picture?: string;
   onSaved: () => void;
   onClose?: () => void;

@@ -33,7 +33,8 @@ export function Pager({
 }: PagerProps) {
   const count = data.length;
   const startIndex = Math.max(0, Math.min(initialIndex, count - 1));
-  // With `repeat`, page numbers keep counting beyond the last item and below 0.
+  // Converts a page number to the index of its item. With `repeat`, page numbers continue below 0 and beyond the last
+  // item.
   const indexOf = (page: number) => ((page % count) + count) % count;
   const [{ page, from }, setTurn] = useState({ page: startIndex, from: startIndex });
   const [motion] = useState(() =>
@@ -82,7 +83,8 @@ export function Pager({
     >
       <Animated.View
         {...motion.panHandlers}
-        // As wide as all its pages, because Android sends a video no touches outside its parent's bounds.
+        // The strip is as wide as all its pages, because on Android a video only receives touches within its parent's
+        // bounds.
         style={[
           styles.strip,
           { left: pages[0] * frame.width, width: pages.length * frame.width },
@@ -132,7 +134,7 @@ export function Pager({
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   fullScreen: { backgroundColor: '#000000', ...touchAction('none') },
-  // Otherwise, browsers handle horizontal swipes themselves.
+  // Leaves only vertical scrolling to the browser, so that the pager receives horizontal swipes.
   strip: { position: 'absolute', top: 0, bottom: 0, ...touchAction('pan-y'), userSelect: 'none' },
   page: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -19,7 +19,7 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPa
 
   const isShown = state === 'shown';
   useEffect(() => {
-    // Measured only when needed, because Android loads the whole picture into memory for it.
+    // Reads the picture's size only when needed, because Android loads the whole picture into memory for that.
     if (!fullScreen || !isCurrentPage || !isShown || !loadableUri || isDownscaled) return;
     let isCurrent = true;
     Image.getSize(loadableUri, (width, height) => {
@@ -60,7 +60,10 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPa
   );
 }
 
-/** Transparent pictures get a white background. Otherwise, dark content such as a signature is invisible on black. */
+/**
+ * Only PNG pictures can be transparent. They get a white background, since dark content such as a signature would be
+ * invisible on black.
+ */
 const canBeTransparent = (uri: string) => /\.png\b/i.test(uri);
 
 /** Returns the margins around a picture that is scaled to fit into the frame. */

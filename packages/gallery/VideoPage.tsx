@@ -36,7 +36,7 @@ export function VideoPage({ uri, label, fullScreen, motion, isCurrentPage, onPre
         uri={uri}
         controls={fullScreen}
         contentFit={fullScreen ? 'contain' : 'cover'}
-        // Otherwise, the phone's navigation bar would cover the timeline.
+        // Keeps the phone's navigation bar from covering the timeline.
         style={[styles.fill, fullScreen && { marginBottom: bottom }]}
         onError={() => setHasFailed(true)}
       />

@@ -19,7 +19,10 @@ export type PagerSetup = {
 
 type Fingers = { count: number; x: number; y: number; spread: number };
 
-/** How long a released strip keeps moving at its last speed, in milliseconds. Determines which page it stops at. */
+/**
+ * Time in milliseconds for which a released swipe continues at its last speed. This distance decides which page is
+ * shown.
+ */
 const momentum = 150;
 const doubleTapScale = 2.5;
 
@@ -130,7 +133,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     onPanResponderMove: handleMove,
     onPanResponderRelease: (_, gesture) => handleRelease(gesture),
     onPanResponderTerminate: (_, gesture) => handleRelease(gesture),
-    // Otherwise, a surrounding list could take over the gesture to scroll.
+    // Prevents a surrounding list from taking over the gesture to scroll.
     onPanResponderTerminationRequest: () => false,
   });
 

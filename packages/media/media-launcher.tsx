@@ -19,7 +19,7 @@ export type MediaSources = {
 };
 
 export type MediaLauncherHandle = {
-  /** Opens an action sheet with the available sources. If there is only one, it opens directly. */
+  /** Opens an action sheet with the available sources (camera, album, documents). A single source opens directly. */
   open(): void;
   openSheet(): void;
   openFirst(): void;

@@ -8,7 +8,7 @@ export type ShareFileContent = Record<string, unknown>;
 
 type Share<Content> = { shareParams: Content; scene: WeChatScene };
 
-/** Rejects if sharing failed. WeChat also resolves then, with an `errCode` other than 0. */
+/** Rejects if sharing has failed. WeChat's own promise resolves even then, with an `errCode` other than 0. */
 async function requireShared(sharing: Promise<WeChatAnswer>) {
   const response = await sharing;
   if (response.errCode !== 0) throw new Error(response.errStr);

@@ -1,7 +1,7 @@
 import { useInSight } from '@pelloq/hooks';
 import { useSyncExternalStore } from 'react';
 
-/** Running countdown. All of them share one timer and tick together when the clock's second changes. */
+/** Running countdown. All countdowns share one timer and tick together when the clock's second changes. */
 type Countdown = { end: number; onTick: () => void };
 
 const running = new Set<Countdown>();

@@ -5,8 +5,8 @@ import { measureInWindow } from './measure';
 import { ScrollView } from './scroll-view';
 
 /**
- * Scroll view that keeps the focused input above the keyboard. iOS scrolls by itself. Android does so once the view has
- * shrunk.
+ * Scroll view that keeps the focused input above the keyboard. iOS scrolls to the input by itself. Android only does so
+ * after the view has become shorter, so the part behind the keyboard is replaced by padding.
  */
 export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const frame = useRef<View>(null);
@@ -25,9 +25,8 @@ export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<Scr
 }
 
 /**
- * Returns the height of the part of a view that Android's keyboard covers. `KeyboardAvoidingView` doesn't work below a
- * header: it uses the view's position in its parent instead of the window, so it leaves a part as high as the header
- * covered.
+ * Returns how much of a view Android's keyboard covers. Replaces `KeyboardAvoidingView`, which doesn't work below a
+ * header: it uses the view's position in its parent instead of on the screen.
  */
 export function useCoveredHeight(frame: RefObject<View | null>) {
   const [covered, setCovered] = useState(0);

@@ -58,7 +58,7 @@ export function ScrollView({
   );
 }
 
-/** Makes a list scroll in the `ScrollView` above. Spread these props into a `FlatList`. */
+/** Spread these props into a `FlatList` to make it use the `ScrollView` above instead of React Native's. */
 export const scrolling = { renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} /> };
 
 /** Measures how far the phone's navigation bar covers the end of a view. */
@@ -68,7 +68,7 @@ function useCoveredHeightAtEnd() {
   const [end, setEnd] = useState(0);
 
   function measure({ currentTarget }: LayoutChangeEvent) {
-    // Browsers never cover the page and don't provide the event's `currentTarget`.
+    // Skipped in browsers, where no bar covers the page and the event has no `currentTarget`.
     if (bar > 0) measureInWindow(currentTarget as View, (_x, y, _width, height) => setEnd(y + height));
   }
   return { covered: Math.max(0, end - (screen - bar)), measure };

@@ -24,7 +24,10 @@ const canPreviewByDefault = ({ type }: PreviewedAttachment) => !unsupportedTypes
 
 const officeTypes = ['doc', 'docx', 'xls', 'xlsx', 'txt'];
 
-/** Value for `canPreview` if office documents haven't been converted by the service and can only be downloaded. */
+/**
+ * Value for `canPreview` if the service doesn't convert office documents for the preview. They can only be downloaded
+ * then.
+ */
 export const isPreviewedAsStored = (attachment: PreviewedAttachment) =>
   canPreviewByDefault(attachment) && !officeTypes.includes(attachment.type);
 

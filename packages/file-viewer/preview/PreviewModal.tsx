@@ -17,7 +17,7 @@ export type PreviewModalProps = PreviewedFile & {
 
 type PreviewSettings = {
   common: { prewFileHost: string };
-  /** URLs of file viewers by the name of the file host they belong to. */
+  /** Base URLs of web viewers that replace a `fileHost`, by its host name. */
   filePreviewViewers?: Record<string, string>;
 };
 

@@ -2,13 +2,16 @@ import { encodeBase64 } from './encoding';
 
 export type PreviewedFile = {
   fileUrl?: string;
-  /** Base URL of the file viewer, or of a file host that has its own viewer. */
+  /** Base URL of the web viewer, unless `viewers` contains another one for this host. */
   fileHost?: string;
-  /** File extension. Required by the viewers of file hosts. */
+  /** File extension. Only needed if the URL of the viewer comes from `viewers`. */
   fileType?: string;
 };
 
-/** Returns the URL of a web page that displays a file. `viewers` contains the viewer URLs by file host. */
+/**
+ * Returns the URL of a web page that displays a file. `viewers` maps host names of `fileHost` to the base URL of a web
+ * viewer that replaces it.
+ */
 export function viewerAddress({ fileUrl, fileHost, fileType }: PreviewedFile, viewers: Record<string, string> = {}) {
   if (!fileUrl || !fileHost) return '';
   // `encodeBase64` keeps only one byte per character, so the URL must be ASCII.

@@ -22,7 +22,7 @@ export type AlbumScreenProps = {
   maxDur?: number;
   /** Maximum size of a video in KB. */
   fileMaxSize?: number;
-  /** Pictures larger than this are compressed, in KB. */
+  /** Size in KB above which pictures are compressed. */
   compressSize?: number;
   /** Color of selected checkboxes and of the confirm button. */
   color?: string;

@@ -16,7 +16,7 @@ import { checkVideo, type VideoLimits } from './checkVideo';
 import { useAlbumAssets } from './useAlbumAssets';
 
 const columns = 4;
-/** Size in KB to which a large picture is compressed for its preview. */
+/** Size in KB up to which `compressImage` may leave a picture unchanged for its preview. */
 const previewSize = 300;
 
 type CameraLibraryListProps = VideoLimits & {

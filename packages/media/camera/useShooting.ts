@@ -12,7 +12,7 @@ export type CameraResult = Pick<PickerFileItem, 'width' | 'height' | 'size' | 'f
 };
 
 export type ShootingOptions = {
-  /** Photos larger than this are compressed, in KB. */
+  /** Size in KB above which photos are compressed. */
   compressSize?: number;
   /** Maximum duration of a video in seconds. */
   maxDur?: number;
@@ -45,7 +45,7 @@ export function useShooting(
       shoot('processing', async handle => {
         const photo = await handle.takePhoto({ quality: 1, ...cameraOption });
         const [{ path, ...compressed }] = await compressImageAsync([photo.path], compressSize);
-        // Only the compressed copy is returned, so the original has to be deleted here.
+        // Deletes the original, because only the compressed copy is used from now on.
         if (compressed.filename !== lastSegment(photo.path)) deleteFile(photo.path).catch(() => {});
         return { ...compressed, path: getFullFilePath(path), type: 'photo', originFileName: lastSegment(photo.path) };
       }),

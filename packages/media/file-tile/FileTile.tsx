@@ -15,7 +15,7 @@ export type FileTileProps = {
   file: PickerFileItem;
   width: number;
   height: number;
-  /** Overlay on the file. The tile is disabled while waiting and after a failure. */
+  /** State shown on top of the file. With "waiting" or "failed", the tile can't be pressed. */
   state?: TileState;
   /** Upload progress from 0 to 1. */
   progress?: number;

@@ -3,7 +3,7 @@ import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 
-/** "more" means that pressing the tile shows further files. */
+/** State shown by an overlay on a file's tile. "more" marks a tile that opens the list of further files. */
 export type TileState = 'waiting' | 'failed' | 'more';
 
 /** Overlay on a file's tile with its upload progress, an upload error or the label "more". */

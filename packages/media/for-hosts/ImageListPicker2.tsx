@@ -15,7 +15,7 @@ export type ImageListPicker2Props = Omit<MediaActionSheetProps, 'ref' | 'compres
     itemHeight?: number;
     style?: StyleProp<ViewStyle>;
     itemStyle?: StyleProp<ViewStyle>;
-    /** Pictures larger than this are compressed, in KB. */
+    /** Size in KB above which pictures are compressed. */
     quality?: number;
     /** Uploads the selected files and resolves with their URLs in the same order. */
     uploadFile?: (paths: string[]) => Promise<string[]>;

@@ -32,7 +32,9 @@ export type ImageListPickerProps = Omit<InputImageViewProps, 'ref'> & {
   containerStyle?: StyleProp<ViewStyle>;
   /** Whether a tile dims while it is pressed. */
   checkDetailEnable?: boolean;
-  /** Position of the tile that shows "more" instead of its file, starting at 1. */
+  /**
+   * Position (from 1) of the tile that is labeled "more". Pressing it calls `onCheckMore` instead of opening its file.
+   */
   maxNum?: number;
   onCheckMore?: () => void;
   customUpload?: CustomUpload;
@@ -49,7 +51,7 @@ export type ImageListPickerProps = Omit<InputImageViewProps, 'ref'> & {
   addTip?: string;
   /** Opens the camera or album directly instead of an action sheet. Ignored if `addAction` is "all". */
   skipActionSelect?: boolean;
-  /** Pressing a file lets the user add another one instead of opening it. */
+  /** Whether pressing a file opens the action sheet for adding files, instead of the pressed file. */
   supportItemPressSwitch?: boolean;
   /** Called when a file is pressed. Return true to prevent the default preview. */
   onListItemClick?: (file: PickerFileItem, index: number) => boolean | undefined;

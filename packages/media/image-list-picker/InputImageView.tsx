@@ -6,7 +6,7 @@ import { type AssetType, IMAGE_PICKER_HIDDEN_MODAL, type PickerFileItem } from '
 export type InputImageViewHandle = {
   /** Opens an action sheet with camera, album and documents. */
   openAction(): void;
-  /** Opens the first of these sources directly. */
+  /** Opens the first available source (camera, album or documents) without an action sheet. */
   openFistAction(): void;
 };
 
@@ -17,7 +17,7 @@ export type InputImageViewProps = MediaSources &
     /** Maximum number of files in the list. */
     maxUploadNum?: number;
     sourceType?: AssetType;
-    /** Pictures larger than this are compressed, in KB. */
+    /** Size in KB above which pictures are compressed. */
     quality?: number;
     /** Maximum duration of a video in seconds. */
     videoMaxDuration?: number;

@@ -4,7 +4,10 @@ const slack = 1.5;
 
 export type Columns = { count: number; gap: number };
 
-/** Returns the number of tiles per row and the gap between them. Keeps the `last` number if the box is too narrow. */
+/**
+ * Returns the number of tiles per row and the gap between them. If not even one tile fits, keeps the number from
+ * `last`.
+ */
 export function fitColumns(boxWidth: number, itemWidth: number, last: Columns): Columns {
   const most = Math.floor(boxWidth / itemWidth);
   for (let count = most; count > 1; count--) {

@@ -13,7 +13,10 @@ export const CameraLibrary = {
     return details.flatMap(detail => (detail.status === 'fulfilled' ? [detail.value] : []));
   },
   getVideoAssetSize: async (asset: AlbumAsset) => (await getAssetDetail(asset)).size,
-  /** On iOS 14 and later, users can give the app access to selected photos only. They can then select more. */
+  /**
+   * Whether to offer `showPickMoreImage`. Since iOS 14, users can limit the app's access to selected photos and later
+   * add more.
+   */
   shouldShowPickMoreImage: () => getOS() === 'ios' && Number.parseInt(osVersion(), 10) >= 14,
   showPickMoreImage: showMore,
 };

@@ -5,8 +5,9 @@ import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { CameraLibrary, videoDuration } from './CameraLibrary';
 
 /**
- * Compresses local pictures and returns them in the same order. Pictures smaller than `ignoreBy` KB aren't compressed.
- * `reqWidth` and `reqHeight` are the maximum size in pixels.
+ * Compresses local pictures and returns them in the same order. The longer side of a result has at most `reqWidth`
+ * pixels, the shorter one `reqHeight`. Pictures within these limits are returned unchanged if they have at most
+ * `ignoreBy` KB and aren't HEIC photos.
  */
 export async function compressImageAsync(paths: string[] = [], ignoreBy = 500, reqWidth = 1920, reqHeight = 1080) {
   const compressed: CompressedImage[] = [];

@@ -16,7 +16,7 @@ export type PickerFileItem = {
   filename?: string;
   /** Original filename, before the picture was compressed. */
   originFileName?: string;
-  /** In bytes. */
+  /** File size in bytes. */
   size?: number;
   width?: number;
   height?: number;

@@ -12,7 +12,7 @@ export type ActionSheetAction = {
   /** The row's label. A string gets the default text style, an element is rendered as it is. */
   children?: ReactNode;
   onPress?: () => unknown;
-  /** Keeps the sheet open after a press. `onPress` is still called. */
+  /** Prevents a press from closing the sheet. Despite the name, `onPress` is still called. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

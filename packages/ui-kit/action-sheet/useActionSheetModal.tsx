@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActionSheetModal, type ActionSheetModalProps } from './ActionSheetModal';
 import type { ActionSheetOptions } from './ActionSheetView';
 
-/** Action sheet that is part of a screen's ownProps tree. The screen has to render the result of `renderModal()`. */
+/** Controls an action sheet that belongs to a screen. The screen has to render the result of `renderModal()`. */
 export function useActionSheetModal(ownProps?: Partial<ActionSheetModalProps>) {
   const [visible, setVisible] = useState(false);
   const [options, setOptions] = useState<ActionSheetOptions>();

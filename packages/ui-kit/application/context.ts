@@ -2,12 +2,12 @@ import { type Context, createContext, useContext } from 'react';
 
 export type ColorRecord = Record<string, string>;
 
-/** Colors of each component, by component key. The entries of `Palette` override those of every component. */
+/** Colors of each component, by component key. The colors under the key `Palette` override those of every component. */
 export type ThemeTable = Record<string, ColorRecord>;
 export type ThemeTables = { light?: ThemeTable; dark?: ThemeTable };
 
 /**
- * Value that the app's root provides to every screen. The kit itself reads only the two theme fields. The app adds its
+ * Value that the app's root provides to every screen. This package only reads the two theme fields. The app adds its
  * own fields by declaration merging, so this has to be an interface: `declare module '@pelloq/ui-kit/application' {
  * interface ApplicationValue { … } }`.
  */

@@ -6,7 +6,7 @@ import { CheckBox, type CheckBoxProps } from './CheckBox';
 import { choose } from './choice';
 
 type GroupProps = {
-  /** Allows several selected checkboxes unless it is "single". */
+  /** "single" allows only one selected checkbox. Any other value allows several. */
   model?: `${MultipleCheckBoxEnum}`;
   /** Labels of the checkboxes. */
   data?: string[];

@@ -7,14 +7,17 @@ import { Palette, useLightColors } from '../theme';
 import { dialogLightTheme } from './colors';
 
 export type DialogAction = Omit<ButtonProps, 'onPress'> & {
-  /** The dialog closes at once, even if this returns a promise. */
+  /** Called after a press on the button. The dialog closes immediately, even if `onPress` returns a promise. */
   onPress?: () => unknown;
 };
 
 export type DialogOptions = {
   /** An element is rendered as it is, a string in the dialog's title style. */
   title?: ReactNode;
-  /** A function is called on every render and may use hooks, for example to keep the value of an input. */
+  /**
+   * Content of the dialog, or a function that returns it. The function is called on every render and may use hooks, for
+   * example to keep the value of an input.
+   */
   message?: ReactNode | (() => ReactNode);
   /** Buttons from left to right: cancel first, confirm last. */
   actions?: DialogAction[];

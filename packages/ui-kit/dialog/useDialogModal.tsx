@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DialogModal } from './DialogModal';
 import type { DialogOptions } from './DialogView';
 
-/** Dialog that is part of a screen's own tree. The screen has to render the result of `renderDialogModal()`. */
+/** Controls a dialog that belongs to a screen. The screen has to render the result of `renderDialogModal()`. */
 export function useDialogModal(defaults?: DialogOptions) {
   const [visible, setVisible] = useState(false);
   const [shown, setShown] = useState<DialogOptions>();

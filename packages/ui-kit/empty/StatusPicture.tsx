@@ -7,8 +7,8 @@ const tintedFill = 'fill="currentColor" fill-opacity=".28"';
 const tintedStroke = 'stroke="currentColor" stroke-opacity=".28"';
 
 /**
- * Builds an SVG with the background that all pictures share. They are inlined because the "no network" picture can't be
- * downloaded while offline.
+ * Builds an SVG with the background that all pictures share. The pictures are part of the code, because the "no
+ * network" picture couldn't be downloaded while offline.
  */
 const createPicture = (content: string) => (color: string) =>
   `

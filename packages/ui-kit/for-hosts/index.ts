@@ -1,4 +1,7 @@
-/** Components used only by other apps. Move a component out of this folder once a screen of this app needs it. */
+/**
+ * Components that this app doesn't use, but other apps built with this package do. Move a component out of this folder
+ * once a screen of this app needs it.
+ */
 export * from './ButtonGroup';
 export * from './buttons';
 export * from './calendar';

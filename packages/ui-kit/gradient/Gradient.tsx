@@ -5,7 +5,6 @@ export type GradientProps = ViewProps & {
   colors: readonly string[];
   /** Position of each color from 0 to 1. Evenly spaced by default. */
   locations?: readonly number[];
-  /** Runs from left to right or from top to bottom. */
   direction?: 'horizontal' | 'vertical';
 };
 

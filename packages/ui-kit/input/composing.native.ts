@@ -4,7 +4,8 @@ type Typed = { text: string; selection?: { end: number } };
 
 /**
  * Guesses whether the last letters belong to an unfinished Chinese character, since React Native doesn't report this.
- * Letters typed one at a time may do so, pasted text doesn't. iOS inserts special spaces between such letters.
+ * Only letters that were typed one at a time can belong to one, not pasted text. iOS inserts special spaces between
+ * them.
  */
 export const mayBeComposing = ({ text, selection }: Typed, before: string) =>
   text.length <= before.length + 2 && /[a-z'\u2006]/i.test(text.charAt((selection?.end ?? text.length) - 1));

@@ -8,8 +8,8 @@ export function formatPrice(typed: string, { delimiter, delimiterDigit }: PriceF
 }
 
 /**
- * Returns the typed text. If the user has just deleted a delimiter, it also removes the digit before it. Otherwise
- * formatting would restore the delimiter at once.
+ * Returns the typed text. If the user has just deleted a delimiter, the digit before the delimiter is removed too.
+ * Otherwise, formatting would restore the delimiter immediately.
  */
 export function deleteAcross(delimiter: string, shown: string, typed: string) {
   let at = 0;

@@ -11,7 +11,7 @@ type LimitedText = { value?: string; maxLength: number; onChangeText: (text: str
 export function useComposedText({ value, maxLength, onChangeText }: LimitedText) {
   const area = useRef<View>(null);
   const [untruncatedText, setUntruncatedText] = useState<string>();
-  // The caller may have set another value in the meantime.
+  // Discards the untruncated text if the caller has set another value in the meantime.
   const isKept = untruncatedText !== undefined && truncateText(untruncatedText, maxLength) === value;
   if (untruncatedText !== undefined && !isKept) setUntruncatedText(undefined);
   const text = isKept ? untruncatedText : value;

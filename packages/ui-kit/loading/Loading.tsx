@@ -15,7 +15,7 @@ import { SpinnerHiddenContext, useWaitingSign } from './screenCounts';
 
 export type LoadingProps = {
   text?: string;
-  /** "circular" is the kit's ring, which has a fixed size. "spinner" is the platform's indicator. */
+  /** "circular" shows this package's own ring, which has a fixed size. "spinner" shows the platform's indicator. */
   type?: 'circular' | 'spinner';
   size?: number | 'small' | 'large';
   color?: string;
@@ -26,7 +26,7 @@ export type LoadingProps = {
   children?: ReactNode;
 };
 
-/** Spinner that covers its parent, until the user hides it with the back button. */
+/** Spinner that covers its parent. If the user hides it with the back button, nothing is rendered. */
 export function Loading({
   text,
   type = 'circular',

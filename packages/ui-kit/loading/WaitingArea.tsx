@@ -11,7 +11,10 @@ export type BackInterceptorProps = { hideSpinner: () => void };
 type WaitingAreaProps = {
   /** Height of the area at the top that is never blocked, such as the header with its back button. */
   top?: number;
-  /** Rendered while a form is being submitted. It should turn the first step back into a call of `hideSpinner`. */
+  /**
+   * Component that is rendered while a form is being submitted. When the user goes back, it has to call `hideSpinner`
+   * instead of leaving the screen.
+   */
   BackInterceptor?: ComponentType<BackInterceptorProps>;
   children: ReactNode;
 };

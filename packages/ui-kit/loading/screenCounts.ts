@@ -1,14 +1,17 @@
 import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
-/** What a screen currently contains, by number. Decides whether it is blocked and shows a spinner. */
+/**
+ * Numbers of requests, spinners and inputs on a screen. `WaitingArea` uses them to decide whether to block the screen
+ * and show a spinner.
+ */
 export type ScreenCounts = {
-  /** Responses that the user is waiting for. */
+  /** Number of responses that the user is waiting for. */
   waits: number;
-  /** Visible spinners. */
+  /** Number of visible spinners. */
   spinners: number;
-  /** Fields with user input. */
+  /** Number of fields that contain user input. */
   inputs: number;
-  /** Requests that submit the input. */
+  /** Number of pending requests that submit the input. */
   submissions: number;
 };
 
@@ -21,13 +24,19 @@ export const SpinnerHiddenContext = createContext(false);
 /** Blocks the screen and shows a spinner while the user is waiting for a response. */
 export const useWaiting = (isWaiting: boolean) => useCounted('waits', isWaiting);
 
-/** Reports a visible spinner, so that the screen adds none of its own. */
+/** Reports a visible spinner, so that the surrounding `WaitingArea` doesn't show another one. */
 export const useWaitingSign = () => useCounted('spinners', true);
 
-/** Reports user input that a failed submission needs again. Text fields and file pickers do this themselves. */
+/**
+ * Reports that a field contains user input, which must not be lost if a submission fails. Text fields and file pickers
+ * call this themselves.
+ */
 export const useEntries = (hasInput: boolean) => useCounted('inputs', hasInput);
 
-/** Reports a submission. If the screen has user input, the first step back then only hides the spinner. */
+/**
+ * Reports that a form is being submitted. If the screen contains user input, the first step back only hides the spinner
+ * instead of leaving the screen.
+ */
 export const useSending = (isSending: boolean) => useCounted('submissions', isSending);
 
 function useCounted(name: keyof ScreenCounts, isCounted: boolean) {

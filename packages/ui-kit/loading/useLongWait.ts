@@ -7,8 +7,8 @@ const DELAY = 200;
 let visibleSpinners = 0;
 
 /**
- * Whether to show a spinner yet. It appears after a short delay, since one that flashes up makes a fast screen look slow.
- * If another spinner is already visible, there is no delay. Always false on a hidden screen.
+ * Returns whether to show a spinner. Spinners appear after a short delay, because a short flash would make a fast
+ * screen look slow. If another spinner is already visible, there is no delay. Always false on a hidden screen.
  */
 export function useLongWait(isLoading = true) {
   const isWaiting = useInSight() && isLoading;

@@ -8,8 +8,9 @@ import type { ModalWindowProps } from './modalWindowProps';
 export type SheetWindowProps = Omit<ModalWindowProps, 'style'> & {
   visible: boolean;
   side?: Side;
-  /** Durations of the opening and closing animations, in milliseconds. */
+  /** Duration of the opening animation in milliseconds. */
   openTime?: number;
+  /** Duration of the closing animation in milliseconds. Defaults to `openTime`. */
   closeTime?: number;
   /** Opacity of the dark layer behind the panel. Set it to 0 together with `visible` to hide the layer immediately. */
   backdropOpacity?: number;

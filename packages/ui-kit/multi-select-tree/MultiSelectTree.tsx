@@ -15,7 +15,7 @@ export type MultiSelectTreeHandle = {
 };
 
 export type MultiSelectTreeProps<Value> = {
-  /** Nodes of the first level. `data`, `inputPath` and `selectedItems` are read only on mount. */
+  /** Nodes of the first level. Changes of `data`, `inputPath` and `selectedItems` after mounting are ignored. */
   data: Group<Value>[];
   inputPath: Group<Value>[];
   selectedItems?: Group<Value>[];

@@ -32,7 +32,7 @@ export type NavBar2Props = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** Header for screens that hide the one of the navigation stack. */
+/** Header for screens that hide the default header of the navigation stack. */
 export function NavBar2({
   title,
   centerView,

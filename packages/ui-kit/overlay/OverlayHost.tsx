@@ -16,7 +16,7 @@ import { useIsInFront } from './screens';
 import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
 
 export type OverlayHostProps = {
-  /** Set for a host in a window of its own, such as an open modal. All new overlays are then shown there. */
+  /** Set for a host inside a modal. All new overlays are then shown there. */
   inWindow?: boolean;
   /** Component rendered around all overlays, to provide the same contexts as for screens. */
   Frame?: ComponentType<{ children: ReactNode }>;
@@ -27,8 +27,8 @@ export type OverlayHostProps = {
 const EntryContext = createContext<OverlayEntry | undefined>(undefined);
 
 /**
- * Renders the overlays on top of its siblings. The app's root renders one as its last child, and each open modal
- * renders another.
+ * Renders dialogs, toasts and other overlays on top of its siblings. The app's root contains one host, and each open
+ * modal contains another.
  */
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
@@ -62,7 +62,7 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
   );
 }
 
-/** Shows an overlay only while its screen is in front. It stays mounted in the meantime and keeps its inputs. */
+/** Shows an overlay only while its screen is in front. A hidden overlay stays mounted and keeps its inputs. */
 function WithScreen({ screen, children }: { screen?: string; children: ReactNode }) {
   const isInFront = useIsInFront(screen);
   return (

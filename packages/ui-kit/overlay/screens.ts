@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 export type OpenScreens = {
-  /** Names of the visible screens, from the outermost to the innermost. */
+  /** Route keys of the visible screens, from the outermost navigator to the innermost. */
   front: readonly string[];
   all: readonly string[];
 };
@@ -10,7 +10,7 @@ let read = (): OpenScreens => ({ front: [], all: [] });
 const listeners = new Set<() => void>();
 
 /**
- * Called by the navigation whenever its screens have changed. It passes a function instead of the names, because a
+ * Called by the navigation whenever its screens have changed. The argument is a function instead of a list, because a
  * screen may open an overlay before the navigation has reported the screen.
  */
 export function setOpenScreens(readScreens: () => OpenScreens) {

@@ -9,7 +9,7 @@ export type RootTransform = Animated.WithAnimatedValue<ViewStyle['transform']>;
 export type OverlayEntry = {
   key: OverlayKey;
   element: ReactElement;
-  /** Host that renders the overlay. Undefined while no host is mounted. */
+  /** Id of the `OverlayHost` that renders the overlay. Undefined while none is mounted. */
   host?: string;
   /**
    * Screen on which the overlay was opened. The overlay is hidden and closed together with it. Undefined for floating
@@ -17,8 +17,8 @@ export type OverlayEntry = {
    */
   screen?: string;
   /**
-   * Whether the overlay always moves to the topmost host, like a toast. Other overlays stay in their host, so that
-   * their content keeps its state.
+   * Whether the overlay always moves to the topmost `OverlayHost`, like a toast. Other overlays stay in the same host,
+   * so that their content keeps its state.
    */
   floating: boolean;
   /** Whether the overlay has been hidden, but its exit animation is still running. */
@@ -26,12 +26,12 @@ export type OverlayEntry = {
 };
 
 type OverlayState = {
-  /** Ids of all mounted hosts, from the lowest to the topmost. */
+  /** Ids of all mounted `OverlayHost` components, from the lowest to the topmost. */
   hosts: readonly string[];
-  /** Ids of the hosts in modals that are hidden together with their screen. No new overlays open there. */
+  /** Ids of the `OverlayHost` components that are hidden together with their screen. No new overlays open there. */
   hidden: readonly string[];
   entries: readonly OverlayEntry[];
-  /** Number of open layers that hide the app from the phone's screen reader. */
+  /** Number of open modals and overlays that hide the app from the phone's screen reader. */
   covers: number;
   /** Transform of the app while a side panel is open. */
   rootTransform?: RootTransform;
@@ -77,15 +77,15 @@ export function animateOut(key: OverlayKey) {
 }
 
 /**
- * Adds a host. A host in a window of its own is above all others. The app's own host is always the lowest, whenever it
- * mounts.
+ * Registers an `OverlayHost`. A host inside a modal (`inWindow`) is above all earlier ones. The host of the app's root
+ * is always the lowest, even if it mounts later.
  */
 export function addHost(host: string, inWindow: boolean) {
   placeEntries({ hosts: inWindow ? [...state.hosts, host] : [host, ...state.hosts] });
   return () => placeEntries({ hosts: state.hosts.filter(other => other !== host) });
 }
 
-/** Marks a host as hidden. It keeps its overlays until its window is visible again. */
+/** Marks an `OverlayHost` as hidden. It keeps its overlays, but new ones open in another host. */
 export function hideHost(host: string) {
   placeEntries({ hidden: [...state.hidden, host] });
   return () => placeEntries({ hidden: state.hidden.filter(other => other !== host) });

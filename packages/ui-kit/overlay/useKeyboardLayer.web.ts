@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
 /**
- * Open layers above the page, from the lowest to the topmost. The Tab key moves the focus only within the topmost one.
+ * Open modals and overlays, from the lowest to the topmost. The Tab key moves the focus only within the topmost one.
  */
 const layers: HTMLElement[] = [];
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
@@ -12,8 +12,8 @@ window.addEventListener('focusin', ({ target }) => {
 });
 
 /**
- * Keeps the keyboard focus inside a layer while it is open. Otherwise the Enter key would press the button that opened
- * the layer again.
+ * Keeps the keyboard focus inside an open modal or overlay. Otherwise, the focus would stay on the button that has
+ * opened it, and the Enter key would press that button again.
  */
 export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
   const openedBy = useRef<Element>(null);
@@ -21,17 +21,17 @@ export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
   useEffect(() => {
     if (!enabled) return;
     const layer = frame.current as HTMLElement;
-    // A layer that reappears after another screen still belongs to the button that originally opened it.
+    // A modal that reappears together with its screen still belongs to the button that originally opened it.
     openedBy.current ??= document.activeElement;
     const opener = openedBy.current;
     layers.push(layer);
-    // Otherwise browsers show a focus outline around the whole window.
+    // Removes the focus outline that browsers would show around the whole modal.
     layer.style.outline = 'none';
     if (!layer.contains(document.activeElement)) focus(layer);
 
     return () => {
       layers.splice(layers.indexOf(layer), 1);
-      // Doesn't return the focus to an input, since inputs may open the layer whenever they are focused.
+      // Doesn't return the focus to an input, since some inputs open a modal whenever they are focused.
       if (opener instanceof HTMLElement && !opener.matches('input, textarea')) focus(opener);
     };
   }, [frame, enabled]);

@@ -30,7 +30,8 @@ export const springMotion: ModalMotion = (progress, toValue) =>
     toValue,
     friction: 9,
     overshootClamping: true,
-    // Ends the animation earlier. The last one or two pixels aren't noticeable, but would take as long as the rest.
+    // Ends the animation a little early. The last one or two pixels aren't noticeable, but would take as long as the
+    // rest.
     restDisplacementThreshold: 0.005,
     restSpeedThreshold: 0.1,
     useNativeDriver,

@@ -19,8 +19,9 @@ export type DatePickerModalProps = Omit<
     model: DatePickerModel;
     /** Initially selected date. Defaults to now. */
     datetime?: PickerDateTime;
-    /** First and last selectable time, in milliseconds since 1970. */
+    /** Earliest selectable time, in milliseconds since 1970. */
     minDatetime?: number;
+    /** Latest selectable time, in milliseconds since 1970. */
     maxDatetime?: number;
     /** Interval between two rows of the minute wheel, in minutes. */
     interval?: number;

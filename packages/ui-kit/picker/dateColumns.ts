@@ -128,8 +128,8 @@ function getNumberRange(first: number, last: number) {
 }
 
 /**
- * Returns the number in the list that is findNearest to `value`. Used while the selected value hasn't been adjusted to a
- * changed list yet.
+ * Returns the number in the list that is closest to `value`. The selected value may be outside the list after the list
+ * has changed.
  */
 function findNearest(list: number[], value: number) {
   return Math.max(list[0], Math.min(value, list[list.length - 1]));

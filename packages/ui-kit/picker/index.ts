@@ -1,4 +1,4 @@
-// Screens also import the safe-area functions from the kit.
+// Exported for other apps, which import the safe-area functions from this package.
 export * from 'react-native-safe-area-context';
 export { PickerLangEn, PickerLangZh } from '../locale';
 export { PickerDarkThem, PickerLightThem } from '../theme';

@@ -4,7 +4,7 @@ import { DatePickerModal, type DatePickerModalProps } from './DatePickerModal';
 type ShowOptions = Partial<Omit<DatePickerModalProps, 'visible' | 'onRequestClose'>>;
 
 /**
- * Date picker that is part of a screen's own tree. The screen has to render the result of `renderDatePickerModal()`.
+ * Controls a date picker that belongs to a screen. The screen has to render the result of `renderDatePickerModal()`.
  */
 export function useDatePickerModal() {
   const [visible, setVisible] = useState(false);

@@ -12,7 +12,7 @@ export type LoadMoreFooterProps = {
   onMoreClick?: () => void;
   /** Color of the texts and the loading indicator. */
   color?: string;
-  /** Override the default texts. */
+  /** Texts by state. Missing ones keep their default. */
   texts?: { loading?: string; loadingComplete?: string; loadingFailed?: string; loadingMore?: string };
 };
 

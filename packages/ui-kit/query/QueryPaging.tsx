@@ -78,14 +78,14 @@ function PagingList<Row>({
   const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
   const rows = data?.length ?? 0;
   const sign = useRefreshSign({ refreshing, onRefresh: refresh, isEmpty: rows === 0 });
-  // In a mini program the content doesn't fill the list's height by itself.
+  // Height of the list. Only used in a mini program, where the content doesn't fill the list by itself.
   const [height, setHeight] = useState<number>();
 
   function emptyArea() {
     if (isRefreshError !== null) {
       return renderError?.(isRefreshError) ?? <QueryError error={isRefreshError} onRetry={refresh} />;
     }
-    // Not shown while loading: if the caller has filtered out all rows, the next page may contain others.
+    // Shows no empty view while loading: if the caller has filtered out all rows, the next page may contain others.
     if (called && !loading) return renderEmpty?.() ?? <EmptyView title={networkError} />;
   }
 
@@ -93,8 +93,8 @@ function PagingList<Row>({
   const haveMoved = useMovedRows(keys);
   useReloadFailure(rows > 0 ? isRefreshError : null);
 
-  // Doesn't load more after an error, since the footer then shows a retry button. Until the error has rendered,
-  // `loading` is still true here.
+  // Doesn't load another page after an error, since the footer then shows a retry button. `loading` stays true until
+  // the error has rendered, so there is no request in between.
   const end = useEndOfList(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
@@ -118,7 +118,8 @@ function PagingList<Row>({
       contentContainerStyle={[
         ApplicationType.isMiniapp ? { minHeight: height } : styles.filling,
         contentContainerStyle,
-        // Without a minimum height, the content's height shows whether there is space for more rows.
+        // Without a minimum height, the content is only as high as its rows. This shows whether there is space for
+        // more.
         rows > 0 && styles.asLongAsItsRows,
       ]}
       onLayout={event => {
@@ -182,7 +183,7 @@ const EmptyArea = ({ content }: { content?: ReactElement }) => content;
 type RowProps<Item> = ListRenderItemInfo<Item> & {
   render: ListRenderItem<Item>;
   extraData?: unknown;
-  /** Only set for the last row. */
+  /** Called after the row has rendered. Only set for the last row. */
   onLastDrawn?: (index: number) => void;
 };
 

@@ -12,7 +12,10 @@ const REFRESH_AT = 64;
 
 type Scroller = ReactElement<Pick<ScrollViewProps, 'style' | 'onScroll'>>;
 
-/** Pull-to-refresh for browsers, which only support it for a whole page. It wraps the scroll view, as on Android. */
+/**
+ * Pull-to-refresh for lists in browsers, which only support it for a whole page. The control wraps the scroll view, as
+ * on Android.
+ */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -69,8 +72,8 @@ function splitLayoutStyle(style: ViewStyle): [ViewStyle, ViewStyle] {
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   held: { userSelect: 'none' } as ViewStyle,
-  // Prevents the browser from reloading the page on the same gesture.
-  // Leaves horizontal swipes to a surrounding pager. Browsers would navigate back.
+  // `overscrollBehaviorY` prevents the browser's own pull-to-refresh, which would reload the page. `touchAction` keeps
+  // the browser from navigating back on a horizontal swipe, so that a surrounding pager can handle it.
   scroller: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'none', ...touchAction('pan-y') } as ViewStyle,
   sign: {
     position: 'absolute',

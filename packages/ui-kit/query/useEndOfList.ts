@@ -10,9 +10,9 @@ const NEAR = 0.2;
 const REPORTED = 100;
 
 /**
- * Calls `onNear` whenever the list has been scrolled or has new rows, and its end is near. `FlatList` calls its own
- * `onEndReached` only once per content height. So no further page would load if a request came too early or a page
- * didn't fill the screen.
+ * Calls `onNear` when the end of the list is near, after scrolling and after new rows. `FlatList` only calls its own
+ * `onEndReached` once per content height. If that call came too early or a page didn't fill the screen, no further page
+ * would load.
  */
 export function useEndOfList(data: ArrayLike<unknown> | null | undefined, onNear: () => void) {
   const rows = data?.length ?? 0;
@@ -41,7 +41,7 @@ export function useEndOfList(data: ArrayLike<unknown> | null | undefined, onNear
 
   return {
     look,
-    /** Has to be called with the index of the last row after it has rendered. */
+    /** Call this with the index of the last row after that row has rendered. */
     onLastDrawn: useStable((index: number) => {
       drawnRows.current = index + 1;
       lookSoon();

@@ -10,9 +10,9 @@ type Refreshed = {
 };
 
 /**
- * Returns the props of a `RefreshControl`. After a pull, the indicator is shown immediately. An automatic refresh only
- * shows it after a delay. On iOS it doesn't show it at all unless the list is empty, because the indicator would push
- * down the rows that the user is reading.
+ * Returns the props of a `RefreshControl`. Its indicator appears immediately after a pull, but with a delay during an
+ * automatic refresh. On iOS, an automatic refresh only shows the indicator in an empty list, because it would push down
+ * the rows that the user is reading.
  */
 export function useRefreshSign({ refreshing, onRefresh, isEmpty = false }: Refreshed) {
   const [isPulled, setPulled] = useState(false);

@@ -30,7 +30,7 @@ export function SnapScroller({
     return Math.max(0, Math.min(stop, count - 1));
   };
 
-  // Read only on mount. Changing it later would interrupt a running scroll.
+  // Only set on mount, because a later change would interrupt a running scroll.
   const [initialOffset] = useState(() => getOffset(index));
 
   function jumpToIndex() {
@@ -57,11 +57,12 @@ export function SnapScroller({
 
   function release(event: ScrollEvent) {
     const { contentOffset, targetContentOffset } = event.nativeEvent;
-    // iOS sends no momentum events if the content is already at a snap point when the finger lifts.
+    // iOS sends no momentum events if the content is already at a snap point when the finger lifts. The scroll has
+    // ended then.
     if (targetContentOffset?.[axis] === contentOffset[axis]) rest(event);
   }
 
-  // Also runs after each scroll, since the caller may have kept its old index.
+  // Moves to the new index. Also runs after each scroll, to move back if the caller has kept the old index.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `scrollCount` only triggers the effect
   useLayoutEffect(jumpToIndex, [index, step, scrollCount]);
 
@@ -94,7 +95,7 @@ export function SnapScroller({
       onScroll={pass}
       onScrollEndDrag={release}
       onMomentumScrollEnd={rest}
-      // A snap point beyond the old content can only be reached after the content has grown.
+      // Repeats the jump, because a snap point beyond the old content can only be reached after the content has grown.
       onContentSizeChange={jumpToIndex}
     >
       <View style={{ [horizontal ? 'width' : 'height']: size + Math.max(0, count - 1) * step }}>{children}</View>

@@ -44,7 +44,7 @@ export function SnapScroller({
     return newDriver.detach;
   }, [horizontal, step, paging]);
 
-  // Also runs after each scroll, since the caller may have kept its old index.
+  // Moves to the new index. Also runs after each scroll, to move back if the caller has kept the old index.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `scrollCount` only triggers the effect
   useLayoutEffect(() => driver.current?.jumpTo(index, count), [index, step, count, scrollCount]);
 
@@ -84,7 +84,8 @@ const styles = {
   horizontal: { overflow: 'auto hidden', overscrollBehaviorX: 'contain' },
   vertical: { overflow: 'hidden auto', overscrollBehaviorY: 'contain' },
   content: { position: 'relative', minWidth: '100%', minHeight: '100%' },
-  // Separate from the content, whose layout changes at every passed snap point.
+  // The snap points have a container of their own, because the layout of `children` changes whenever the user scrolls
+  // past one.
   stops: { position: 'absolute', inset: 0, contain: 'strict' },
   stop: { position: 'absolute', width: 1, height: 1, scrollSnapAlign: 'start' },
   page: { position: 'absolute', width: 1, height: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' },

@@ -10,7 +10,10 @@ type DriveOptions = {
 
 /** Time in milliseconds without a scroll event after which a scroll has ended. */
 const restDelay = 120;
-/** Time in milliseconds for which a released drag continues at its last speed. This decides where it lands. */
+/**
+ * Time in milliseconds for which a released drag continues at its last speed. This distance decides at which snap point
+ * it ends.
+ */
 const momentum = 250;
 
 /**
@@ -21,14 +24,16 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
   const axis = horizontal ? 'scrollLeft' : 'scrollTop';
   const snapping = horizontal ? 'x mandatory' : 'y mandatory';
   let lastStop = 0;
-  /** Offset set by the last `jumpTo`, and the last reported snap point. */
+  /** Scroll offset that the last `jumpTo` has set. */
   let placedOffset = scroller[axis];
+  /** Last snap point that was reported by `onPass` or set by `jumpTo`. */
   let passed = 0;
   let isMoving = false;
   let isTouched = false;
   let restTimer = 0;
-  /** Running animation and its target snap point. */
+  /** Id of the running animation's next frame. */
   let frame = 0;
+  /** Target snap point of the running animation. */
   let target: number | undefined;
 
   const clamp = (stop: number) => Math.max(0, Math.min(stop, lastStop));
@@ -63,7 +68,7 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
   function animateTo(stop: number, speed = 0) {
     stopAnimation();
     target = stop;
-    // Native snapping would interfere with every frame of the animation.
+    // Turns off native snapping, which would interfere with every frame of the animation.
     scroller.style.scrollSnapType = 'none';
     const start = scroller[axis];
     const distance = stop * step - start;
@@ -151,9 +156,9 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
     'mousedown',
     event => {
       stopAnimation();
-      // Prevents text selection, and keeps the focus off rows that may scroll away.
+      // Prevents text selection, and keeps the focus off rows, which may scroll out of view.
       event.preventDefault();
-      // The focus outline is only useful for keyboard users.
+      // Hides the focus outline, which is only useful for keyboard users.
       scroller.style.outline = 'none';
       scroller.focus({ preventScroll: true });
     },

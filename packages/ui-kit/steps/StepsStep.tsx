@@ -15,8 +15,9 @@ export type StepsStepProps = {
   /** Replaces the default icon. */
   icon?: ReactElement;
   primaryColor?: string;
-  /** Set by the surrounding `Steps`, as is `dir`. */
+  /** Set by the surrounding `Steps`. */
   status?: StepsStatus;
+  /** Set by the surrounding `Steps`. */
   dir?: StepsDirection;
   style?: StyleProp<ViewStyle>;
 };

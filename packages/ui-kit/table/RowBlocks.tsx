@@ -29,6 +29,7 @@ function Block({ start, end, rowHeight, renderRow }: BlockProps) {
   const placeholder = useRef<View>(null);
   const isNear = useNearby(placeholder);
   if (start > 0 && !isNear) return <View ref={placeholder} style={{ height: (end - start) * rowHeight }} />;
-  // A separate view, so that adding these rows doesn't make the browser recalculate the layout of all others.
+  // The rows have a container of their own, so that adding them doesn't make the browser recalculate the layout of all
+  // other rows.
   return <View>{Array.from({ length: end - start }, (_, offset) => renderRow(start + offset))}</View>;
 }

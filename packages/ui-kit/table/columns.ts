@@ -11,9 +11,9 @@ export type TableColumn<Row> = {
    * of the texts.
    */
   width?: Size;
-  /** Minimum number of characters that the column has space for, if its width depends on the texts. */
+  /** Minimum width in characters. Only used if `width` isn't set. */
   minLength?: number;
-  /** Maximum number of characters that the column has space for, if its width depends on the texts. */
+  /** Maximum width in characters. Only used if `width` isn't set. */
   maxLength?: number;
   /** Renders the content of a cell. `index` is the row's position on the current page. */
   render?: (value: unknown, row: Row, index: number) => ReactNode;

@@ -11,7 +11,7 @@ export function toDimension(size: Size | undefined): DimensionValue | undefined 
   return Number(size) || undefined;
 }
 
-/** Returns the total width of a row, or undefined if it depends on the cells. */
+/** Returns the total width of a row, or undefined if it contains percentages or invalid widths. */
 export function getRowWidth(widths: readonly Size[]): number | undefined {
   if (widths.some(width => typeof width === 'string' && width.includes('%'))) return undefined;
   return sum(widths.map(Number)) || undefined;

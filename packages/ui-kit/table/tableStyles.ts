@@ -15,7 +15,7 @@ const lastCell = { paddingRight: 15 };
 export const fixedTextStyle = innerCell;
 
 /**
- * Returns the text style of each cell in a row. The lastCell cell has more padding, to keep its text off the edge of the
+ * Returns the text style of each cell in a row. The last cell has more padding, to keep its text off the edge of the
  * screen.
  */
 export const genRowStyle = (cellCount: number) => (cell: number) => (cell === cellCount - 1 ? lastCell : innerCell);

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** Returns whether the element is or has been visible, or at most one screen height away from that. */
+/** Returns true once the element has been visible or within one screen height of the visible area. */
 export function useNearby(place: RefObject<unknown>) {
   const [isNear, setIsNear] = useState(false);
 
@@ -12,7 +12,7 @@ export function useNearby(place: RefObject<unknown>) {
         observer.disconnect();
         setIsNear(true);
       },
-      // `scrollMargin` applies to tables inside a scroll container of their own.
+      // `rootMargin` extends the visible area of the page, `scrollMargin` that of a scroll container around the table.
       { rootMargin: '100%', scrollMargin: '100%' } as IntersectionObserverInit,
     );
     observer.observe(place.current as Element);

@@ -51,7 +51,7 @@ export function TextInput({
   onChangeText,
   onRequestClear,
   testIDs,
-  // Without this, browsers would show placeholders in the color of typed text.
+  // Set explicitly, since browsers would otherwise show placeholders in the color of typed text.
   placeholderTextColor = Palette.Text.Subordinate,
   ...props
 }: TextInputProps) {

@@ -38,7 +38,7 @@ export const likePhone = { outlineStyle: 'none', textOverflow: 'ellipsis' } as u
 export const growing = { fieldSizing: 'content' } as unknown as TextStyle;
 
 /**
- * `keyboardDismissMode` of scroll views. Disabled, because browsers also scroll when an input receives the focus, and
- * this would count as a drag.
+ * `keyboardDismissMode` of scroll views. Disabled, because browsers also scroll when an input receives the focus, which
+ * would count as a drag and close the keyboard.
  */
 export const keyboardOnDrag = 'none';

@@ -42,7 +42,7 @@ function TextWithMiddleEllipsis({ children, style, ...props }: LineProps) {
   return (
     <Text
       {...props}
-      // Otherwise screen readers would pause between the two parts.
+      // Without a label, screen readers would pause between the two parts of the text.
       aria-label={children}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[style, hasRoom && styles.line, hasRoom && textAlign === 'right' && styles.right]}
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   narrow: { minWidth: 0, wordWrap: 'anywhere' } as object,
   reversed: { textAlign: 'left', writingDirection: 'rtl' },
   originalDirection: { writingDirection: 'ltr', unicodeBidi: 'isolate' } as object,
-  // Aligns the two parts even if one contains another script and is therefore higher.
+  // Aligns the two parts of the text even if one is higher because it contains another script.
   line: { display: 'flex', flexDirection: 'row', alignItems: 'baseline' },
   right: { justifyContent: 'flex-end' } as object,
   start: { flexShrink: 1, minWidth: 0, whiteSpace: 'pre' } as object,

@@ -36,7 +36,7 @@ export function showToastLater(text: string, icon?: IconName) {
 }
 
 function showNextToast() {
-  // The message just read may already have been the reason of the pending one, such as a lost connection.
+  // Drops the pending toast if it only repeats the message that the user has just read, such as a lost connection.
   if (visible && nextToast?.text.endsWith(visible.message)) nextToast = undefined;
   hideToast();
   if (nextToast) showToast(nextToast.text, nextToast.icon);

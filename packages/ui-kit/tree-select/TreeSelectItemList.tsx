@@ -4,7 +4,7 @@ import { chosenTest } from './selection';
 import { useTreeSelectState } from './state';
 import { TreeSelectItem } from './TreeSelectItem';
 
-/** Entries of the current category. */
+/** List of the entries in the current category. */
 export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
   const { type, currentKey, currentSelect, currentSelected, handleEntry } = useTreeSelectState();
   const isSelected = chosenTest(currentSelected, type);

@@ -79,12 +79,12 @@ const pickSingle = (entry: TreeNode) => (isAll(entry) ? { ...pick(entry), parent
 type Restored = { result: CategorySelection[]; currentKey: string };
 type RestoreArgs = [defaultValue: readonly SelectedEntry[], tree: readonly TreeNode[], type: `${SelectType}`];
 
-/** Restores an earlier result: finds its entries in the prepared tree, and the category to open. */
+/** Restores an earlier result: finds its entries in the tree from `parseInitData`, and the category to open. */
 export function parseDefaultData(...args: RestoreArgs): Restored {
   try {
     return restore(...args);
   } catch {
-    // The stored result may have any shape.
+    // Starts without a selection, since the caller may have stored an invalid result.
     return { result: [], currentKey: CheckedType.ALL_CHECKED };
   }
 }

@@ -4,7 +4,7 @@ export enum SelectType {
 }
 
 export enum CheckedType {
-  /** Code of every "全部" ("all") entry. As the current category it means that none is open. */
+  /** Code of the "全部" ("all") entry in each category. Also means that no category is open. */
   ALL_CHECKED = 'all',
 }
 

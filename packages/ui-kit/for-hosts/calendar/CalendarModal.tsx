@@ -7,7 +7,7 @@ export type CalendarModalProps = CalendarProps & {
   onRequestClose?: () => void;
   title?: string;
   hiddenClose?: boolean;
-  /** Minimum height of the sheet. It grows if the months of a wide screen need more. */
+  /** Minimum height of the sheet. On wide screens, the sheet is higher if the months need more space. */
   height?: number;
 };
 

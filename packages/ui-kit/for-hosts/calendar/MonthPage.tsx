@@ -9,7 +9,6 @@ import { type DateLike, dayText, isDateNotInTheRange, page, parseDate, sameDate,
 import type { ChoiceMode } from './useChoice';
 
 export type MonthPageProps = {
-  /** First and last day that can be selected. */
   minDate?: DateLike;
   maxDate?: DateLike;
   /** Days marked with a dot, as "yyyy-MM-dd". */
@@ -23,14 +22,15 @@ export type MonthPageProps = {
   itemHeight?: number;
   color?: string;
   containerBgColor?: string;
-  /** Short captions below the first and the last day of a range. */
+  /** Short caption below the first day of a range. */
   startDateBottomTip?: string;
+  /** Short caption below the last day of a range. */
   endDateBottomTip?: string;
-  /** Shows the month's title. Only applies when single days are selected. */
+  /** Whether to show the month's title. In "range" and "multiple" mode it is always shown. */
   showHeader?: boolean;
-  /** Replaces the month's title. Only applies when single days are selected. */
+  /** Replaces the month's title. Ignored in "range" and "multiple" mode. */
   headerTitle?: ReactNode;
-  /** Only called when single days are selected. */
+  /** Not called in "range" and "multiple" mode. */
   onDayLongPress?: (day: Dayjs) => void;
 };
 
@@ -50,7 +50,7 @@ export function MonthPage({ month, mode, getRole, onPress, ...look }: MonthPageO
   const isSingle = mode === 'single';
   const { showHeader = true, headerTitle, onDayLongPress }: MonthPageProps = isSingle ? look : {};
   const { itemHeight = width, color = CalendarLightTheme.color, hideExtraDays = isSingle } = look;
-  // The days of a range are joined into one bar.
+  // There are no gaps between the days of a range, which look like one bar.
   const hasGaps = mode !== 'range';
   const side = daySide(width, hasGaps);
   const earliest = parseDate(look.minDate) ?? firstDate;

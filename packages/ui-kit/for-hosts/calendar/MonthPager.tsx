@@ -13,8 +13,8 @@ type MonthPagerProps = {
 };
 
 /**
- * Index of the page that is shown first. It leaves 100 years of months on either side. All pages have fixed positions
- * on one long strip, so the scroll position never has to be reset during a swipe.
+ * Index of the initially visible page. There are 100 years of months on either side of it. This allows fixed positions
+ * for all pages, so the scroll position never has to be reset during a swipe.
  */
 export const middlePage = 1200;
 

@@ -8,7 +8,7 @@ export function parseDate(date?: DateLike | null) {
   return parsed?.isValid() ? parsed : undefined;
 }
 
-/** Formats a day as the calendar's callers pass and receive it. */
+/** Formats a day as in the calendar's props and callbacks, such as "2027-01-31". */
 export const dayText = (day: Dayjs) => day.format('YYYY-MM-DD');
 
 export const sameMonth = (one: Dayjs, other: Dayjs) => one.isSame(other, 'month');

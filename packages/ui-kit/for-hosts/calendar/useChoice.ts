@@ -29,8 +29,8 @@ export type ChoiceOptions = {
 };
 
 /**
- * Manages the selection of all calendar modes. `reference` is a date of the visible month. It counts as selected until
- * the user selects something.
+ * Manages the selected days in all modes of the calendar. In "range" and "multiple" mode, the `reference` date of the
+ * visible month counts as selected until the user selects a day.
  */
 export function useChoice(mode: ChoiceMode, firstDate: Dayjs, reportsImmediately: boolean, options: ChoiceOptions) {
   const [day, setDay] = useState(firstDate);

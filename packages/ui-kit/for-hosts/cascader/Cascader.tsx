@@ -14,9 +14,9 @@ import { type CascadeOptions, useCascade } from './useCascade';
 
 export type CascaderProps = CascadeOptions &
   CascaderPathLook & {
-    /** Position of the placeholder in the path. The placeholder marks the next node to select. */
+    /** Position of the placeholder in the path. The placeholder represents the node to select next. */
     spaceDataLocation?: SpaceDataLocation;
-    /** Node used as the placeholder. Use `placeholder` to set only its label. */
+    /** Node shown as the placeholder. To change only its label, use `placeholder`. */
     spaceData?: CascaderNode;
     placeholder?: string;
     activeColor?: string;

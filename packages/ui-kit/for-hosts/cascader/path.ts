@@ -6,7 +6,7 @@ export type CascaderNode = {
   children?: CascaderNode[];
 };
 
-/** Position of the placeholder that marks the next node to select: before or after the selected nodes. */
+/** Position of the placeholder for the node to select next: before or after the selected nodes. */
 export enum SpaceDataLocation {
   start = 0,
   end = 1,

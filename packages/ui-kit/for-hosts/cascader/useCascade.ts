@@ -17,7 +17,7 @@ export type CascadeOptions = {
   /** Loads the children of a node, or the first level if called without a node. */
   onLoadData?: (node?: CascaderNode) => Promise<CascaderNode[]>;
   selectedKey?: string;
-  /** Path from the root to restore. Missing levels are loaded. */
+  /** Path of an earlier selection to restore, starting at the root. Missing levels are loaded. */
   lastPaths?: CascaderNode[];
   /** Called after each selection. `node` is undefined for the first level. */
   onSelected?: (node: CascaderNode | undefined, path: CascaderNode[]) => void;
@@ -100,9 +100,9 @@ export function useCascade(
     show(undefined, [{ ...last, children }]);
   });
   const follow = useEffectEvent(() => {
-    // The caller may pass back the same path that `onSelected` has reported.
+    // Ignores the path that `onSelected` has just reported, if the caller passes it back.
     if (!lastPaths?.length || lastPaths === path) return;
-    // If the path fails to load, the current one stays.
+    // Keeps the current path if the other one fails to load.
     restore(lastPaths).catch(() => {});
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new array with the same path is no change

@@ -18,7 +18,7 @@ type PanelProps = {
 
 export type DropDownListProps<Value> = PanelProps & ListProps<Value>;
 
-/** Creates the controller of a panel with a title and a list. */
+/** Creates a controller that shows and hides a panel with a title and a list. */
 export function DropDownList<Value>({ onCloseRequest, ...list }: DropDownListProps<Value>): PanelController {
   return panelController(() => <TitledList {...list} />, onCloseRequest, list.title);
 }

@@ -11,8 +11,8 @@ export type DropDownModalProps = {
 };
 
 /**
- * Creates the controller of a panel with any content, shown on top of the app. Call it as a function instead of
- * rendering it.
+ * Creates a controller that shows and hides a panel with any content on top of the app. Call this function instead of
+ * rendering it as a component.
  */
 export function DropDownModal({ dropDownItem, onCloseRequest }: DropDownModalProps): PanelController {
   return panelController(() => dropDownItem, onCloseRequest);

@@ -31,8 +31,8 @@ export function showPanel(
 let lastShown: OverlayKey | undefined;
 
 /**
- * Creates an object that shows and hides a panel. It isn't a hook, so components may call it anywhere. Each render
- * creates a new controller, which must still be able to hide a panel that an earlier one has shown.
+ * Creates a controller that shows and hides a panel. This function isn't a hook, so components may call it anywhere.
+ * Each render creates a new controller, which must still be able to hide a panel that an earlier one has shown.
  */
 export function panelController(
   renderPanel: () => ReactNode,

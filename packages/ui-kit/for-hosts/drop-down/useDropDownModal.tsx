@@ -17,10 +17,7 @@ export type DropDownModalOptions = {
 const unfold: ModalMotion = (progress, toValue) =>
   Animated.timing(progress, { toValue, duration: 200, easing: Easing.inOut(Easing.ease), useNativeDriver });
 
-/**
- * Panel that expands downwards and is part of a screen's own tree. The screen has to render the result of
- * `renderDropDownModal()`.
- */
+/** Controls a panel that expands downwards. The calling screen has to render the result of `renderDropDownModal()`. */
 export function useDropDownModal({
   dropDownItem,
   onCloseRequest,

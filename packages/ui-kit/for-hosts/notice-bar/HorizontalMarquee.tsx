@@ -41,7 +41,7 @@ export function HorizontalMarquee<Item extends Notice>({
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: ends });
 
   return (
-    // Only inside a scroll view can the line be wider than its container.
+    // The scroll view allows the line to be wider than its container.
     <ScrollView
       horizontal
       scrollEnabled={false}

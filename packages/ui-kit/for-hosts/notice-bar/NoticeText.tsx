@@ -5,7 +5,10 @@ import type { MarqueeProps, Notice } from './marqueeProps';
 
 type NoticeTextProps<Item extends Notice> = Pick<MarqueeProps<Item>, 'textStyle' | 'numberOfLines' | 'onClick'> & {
   notice: Item;
-  /** Whether this is a duplicate that makes the animation endless. Screen readers and keyboard focus skip it. */
+  /**
+   * Whether the notice is a duplicate that makes the animation endless. Screen readers and keyboard focus skip
+   * duplicates.
+   */
   isCopy: boolean;
   style: StyleProp<ViewStyle>;
 };

@@ -16,7 +16,7 @@ export type BubbleProps = {
 const arrowSize = 12;
 const screenMargin = 8;
 
-/** White bubble with an arrow that points at its target. It always stays keepOnScreen the screen. */
+/** White bubble with an arrow that points at its target. The bubble always stays inside the screen. */
 export function Bubble({ target, placement = 'bottom', offset = 0, children }: BubbleProps) {
   const screen = useWindowDimensions();
   const [size, setSize] = useState<LayoutRectangle>();

@@ -5,7 +5,7 @@ import { STAR_IMAGE, STAR_SELECTED_IMAGE, STAR_SIZE } from './starImages';
 export type StarLook = {
   starImage?: ImageSourcePropType;
   starSelectedImage?: ImageSourcePropType;
-  /** Color of filled stars. If set, they use a tinted `starImage` instead of `starSelectedImage`. */
+  /** Color of filled stars. If set, filled stars are a tinted `starImage` instead of `starSelectedImage`. */
   selectedColor?: string;
   unSelectedColor?: string;
   size?: number;

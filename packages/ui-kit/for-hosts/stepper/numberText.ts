@@ -11,6 +11,6 @@ export function fitsPlaces(text: string, places: number): boolean {
 
 /** Compares two values as numbers. Values that aren't numbers are equal to each other. */
 export function isSameNumber(one: unknown, other: unknown): boolean {
-  // Adding 0 turns -0 into 0.
+  // Adding 0 turns -0 into 0, since `Object.is` treats them as different.
   return Object.is(Number(one) + 0, Number(other) + 0);
 }

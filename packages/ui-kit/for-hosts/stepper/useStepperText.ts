@@ -7,7 +7,7 @@ export type StepperRules = {
   step?: number;
   min?: number;
   max?: number;
-  /** Maximum number of decimals. Read only on mount. */
+  /** Maximum number of decimals. Changes after mounting are ignored. */
   radix?: number;
   /** Allows only integers. Overrides `radix`. */
   integer?: boolean;

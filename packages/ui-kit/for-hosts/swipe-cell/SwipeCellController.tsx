@@ -17,8 +17,9 @@ export type SwipeButton = {
 type SwipeButtons = { leftButtons?: SwipeButton[]; rightButtons?: SwipeButton[] };
 
 /**
- * Creates the buttons of a row and stores the row's handle. It isn't a hook, so components may call it anywhere. Each
- * render can create a new controller, and the row then passes its handle to the new one.
+ * Creates the controller of a `SwipeCell`. It provides the cell's buttons, and the caller can open and close the cell
+ * through `getHolder()`. This function isn't a hook, so components may call it anywhere. If a render creates a new
+ * controller, the cell connects to the new one.
  */
 export function SwipeCellController({
   leftButtons = [],
@@ -40,7 +41,7 @@ export function SwipeCellController({
 
 export type SwipeCellControllerRecord = ReturnType<typeof SwipeCellController>;
 
-/** Creates the controller of a row that shows only text. */
+/** Creates the controller of a `SwipeCell` that contains only text. */
 export function TextSwipeCellController({
   content,
   contentProps,

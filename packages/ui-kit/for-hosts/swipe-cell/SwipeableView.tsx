@@ -41,7 +41,7 @@ export function SwipeableView({
   useImperativeHandle(ref, () => ({ open: motion.moveTo, close: () => motion.moveTo() }), [motion]);
 
   const renderButtons = (side: SwipeSide, buttons: ReactNode[]) => (
-    // Keyboard focus can reach the buttons of a closed row, so the row opens then.
+    // Opens the row when one of its buttons receives the keyboard focus.
     <View
       style={[styles.buttons, { [side]: 0, width: buttons.length * buttonWidth }]}
       onFocus={() => motion.moveTo(side)}
@@ -67,7 +67,7 @@ export function SwipeableView({
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   buttons: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
-  // Otherwise the browser handles horizontal swipes itself.
+  // Leaves only vertical scrolling to the browser, so that the row receives horizontal swipes.
   content: { backgroundColor: Palette.Theme.White, ...touchAction('pan-y'), userSelect: 'none' },
   cover: { position: 'absolute', inset: 0 },
 });

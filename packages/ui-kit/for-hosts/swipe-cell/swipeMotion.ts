@@ -6,7 +6,10 @@ export type SwipeSide = 'left' | 'right';
 /** Row state: closed, moving, or open with the buttons on one side visible. */
 export type SwipeState = 'closed' | 'moving' | SwipeSide;
 
-/** Time in milliseconds for which a released row continues at its last speed. This decides whether it opens. */
+/**
+ * Time in milliseconds for which a released row continues at its last speed. This distance decides whether the row
+ * opens.
+ */
 const momentum = 150;
 
 /**
