@@ -11,8 +11,8 @@ import type { Size } from './zoom';
 export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPage, onPress }: PageProps) {
   const loadableUri = useLoadable(uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  // Android can't render pictures of more than about 25 megapixels. Only those are reduced, so that others stay sharp
-  // when zoomed in.
+  // Android can't render pictures of more than about 25 megapixels. Only these are downscaled, so that all others stay
+  // sharp when zoomed in.
   const [isDownscaled, setDownscaled] = useState(false);
   const [size, setSize] = useState<Size>();
   const tap = useTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });

@@ -20,8 +20,8 @@ export type PagerSetup = {
 type Fingers = { count: number; x: number; y: number; spread: number };
 
 /**
- * Time in milliseconds for which a released swipe continues at its last speed. This distance decides which page is
- * shown.
+ * Milliseconds for which a released swipe is assumed to continue at its last speed. The resulting position decides
+ * which page is shown.
  */
 const momentum = 150;
 const doubleTapScale = 2.5;

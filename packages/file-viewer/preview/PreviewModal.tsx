@@ -17,7 +17,7 @@ export type PreviewModalProps = PreviewedFile & {
 
 type PreviewSettings = {
   common: { prewFileHost: string };
-  /** Base URLs of web viewers that replace a `fileHost`, by its host name. */
+  /** Base URLs to use instead of `fileHost`, by the host name of `fileHost`. */
   filePreviewViewers?: Record<string, string>;
 };
 

@@ -2,15 +2,15 @@ import { encodeBase64 } from './encoding';
 
 export type PreviewedFile = {
   fileUrl?: string;
-  /** Base URL of the web viewer, unless `viewers` contains another one for this host. */
+  /** Base URL of the service that displays the file as a web page. */
   fileHost?: string;
-  /** File extension. Only needed if the URL of the viewer comes from `viewers`. */
+  /** File extension. Only needed if `viewers` contains a replacement for `fileHost`. */
   fileType?: string;
 };
 
 /**
- * Returns the URL of a web page that displays a file. `viewers` maps host names of `fileHost` to the base URL of a web
- * viewer that replaces it.
+ * Returns the URL of a web page that displays a file. `viewers` can contain another base URL to use instead of
+ * `fileHost`, by the host name of `fileHost`.
  */
 export function viewerAddress({ fileUrl, fileHost, fileType }: PreviewedFile, viewers: Record<string, string> = {}) {
   if (!fileUrl || !fileHost) return '';

@@ -99,8 +99,8 @@ export const dialogName = ({ title, message }: DialogOptions) =>
   [title, message].find((text): text is string => typeof text === 'string' && text !== '');
 
 /**
- * Renders the message function's result. The function is called instead of mounted as a component: callers pass a new
- * function on every render, so the input would be remounted and lose its focus.
+ * Calls the function that returns the dialog's message. Callers pass a new function on every render. As a component of
+ * its own, it would be remounted each time, and an input in the message would lose its focus.
  */
 function RenderedMessage({ render }: { render: () => ReactNode }) {
   // The function may use hooks, so the React compiler must not memoize this call.

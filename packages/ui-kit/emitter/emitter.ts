@@ -8,7 +8,7 @@ export const emitter = {
   emit(event: string, ...args: unknown[]) {
     const current = listeners.get(event);
     for (const entry of [...(current ?? [])]) {
-      // An earlier listener may have removed this one.
+      // Skips a listener that an earlier one has removed during this event.
       if (current?.has(entry)) entry.call(...(args as never));
     }
   },

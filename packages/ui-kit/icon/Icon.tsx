@@ -6,7 +6,7 @@ import { glyphs } from './glyphs';
 export type IconName = keyof typeof glyphs;
 
 export type IconProps = ViewProps & {
-  /** Unknown names render nothing. */
+  /** Icon name. Nothing is rendered for unknown names. */
   name: IconName | (string & {});
   size?: number;
   color?: string;

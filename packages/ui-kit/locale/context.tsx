@@ -3,11 +3,11 @@ import { zh_CN } from './zh_CN';
 
 type Texts = typeof zh_CN;
 
-/** Texts of the kit's components, by component name. */
+/** Texts of this package's components, by component name. */
 export type LocaleTable = Omit<Texts, 'code'> & { code?: string };
 export type LocaleName = Exclude<keyof Texts, 'code'>;
 
-/** Undefined without a provider. Components then use Chinese. */
+/** Texts in the current language. Undefined without a provider, in which case components use Chinese. */
 export const LocaleContext = createContext<LocaleTable | undefined>(undefined);
 
 type LocaleProviderProps = { locale?: LocaleTable; children?: ReactNode };
@@ -28,7 +28,7 @@ type LocaleConsumerProps<Name extends LocaleName> = {
 
 export function LocaleConsumer<Name extends LocaleName>({ componentName, children }: LocaleConsumerProps<Name>) {
   const provided = useContext(LocaleContext);
-  // Unlike `useLocaleConsumer`, this ignores all texts of a locale without a code.
+  // Unlike `useLocaleConsumer`, this component ignores a locale without a code and uses Chinese instead.
   const table: LocaleTable = provided?.code ? provided : zh_CN;
   return children?.(componentName && table[componentName], table.code || zh_CN.code);
 }

@@ -21,8 +21,8 @@ export function KeyboardSpacer({ topInsets = 0 }: KeyboardSpacerProps) {
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height)),
-      // Only sent by iOS, before the keyboard slides away. So a dialog that has closed the keyboard opens at its final
-      // position.
+      // iOS sends this event before the keyboard slides away, so a dialog that closes the keyboard opens directly at
+      // its final position.
       Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
       Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
     ];

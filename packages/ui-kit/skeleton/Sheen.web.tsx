@@ -3,8 +3,8 @@ import { Gradient } from '../gradient';
 import { type SheenProps, sheenDuration } from './sheenProps';
 
 /**
- * Shimmer highlight as a pure CSS animation. The keyframes only contain percentages, so they work for every width: the
- * track moves to the right by its own width, while the highlight on it moves back by its own width.
+ * Shimmer highlight, moved by CSS only. The keyframes work for every width: the track moves to the right by 100% of its
+ * width, while the highlight on it moves back by 100% of its own.
  */
 export function Sheen({ range, share, gradient }: SheenProps) {
   return (

@@ -11,8 +11,8 @@ type DriveOptions = {
 /** Time in milliseconds without a scroll event after which a scroll has ended. */
 const restDelay = 120;
 /**
- * Time in milliseconds for which a released drag continues at its last speed. This distance decides at which snap point
- * it ends.
+ * Milliseconds for which a released drag is assumed to continue at its last speed. The resulting position decides which
+ * snap point comes next.
  */
 const momentum = 250;
 

@@ -16,7 +16,8 @@ export function ReleasedPages({ position, index, swipe, onReach }: ReleasedPages
     return () => position.removeListener(listener);
   }, [position]);
 
-  // Pressing a distant tab scrolls past the pages in between, which must not be reported.
+  // Ends the swipe when the page changes. Otherwise, pressing a distant tab afterwards would report the pages in
+  // between, which the pager scrolls past.
   // biome-ignore lint/correctness/useExhaustiveDependencies: has to run whenever the index changes
   useEffect(() => {
     swipe.current = 'none';

@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   content: { flexGrow: 1 },
-  // Not stretched, since otherwise every added row would trigger a layout of the whole table.
+  // Prevents stretching, which would trigger a layout of the whole table for every added row.
   scrolled: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -62,6 +62,6 @@ function Rows({ borderStyle }: { borderStyle?: BorderStyle }) {
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
   content: { flexGrow: 1 },
-  // Not stretched, since otherwise every added row would trigger a layout of the whole table.
+  // Prevents stretching, which would trigger a layout of the whole table for every added row.
   scrolled: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -3,8 +3,8 @@ import { type BuiltInTheme, type ThemeKey, VeskaraThemes } from './themes';
 import { useAppTheme } from './useLightColors';
 
 /**
- * Returns the colors of a component from the app's theme or, without one, from the kit's light theme. Undefined for an
- * unknown key.
+ * Returns the colors of a component from the app's theme or, without one, from this package's light theme. Undefined
+ * for an unknown key.
  */
 export function useThemeByKey<K extends ThemeKey>(key: K): Partial<BuiltInTheme[K]>;
 export function useThemeByKey(key?: string): ColorRecord | undefined;

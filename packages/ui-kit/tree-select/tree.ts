@@ -4,7 +4,9 @@ export enum SelectType {
 }
 
 export enum CheckedType {
-  /** Code of the "全部" ("all") entry in each category. Also means that no category is open. */
+  /**
+   * Code of the "全部" ("all") entry in each category. Also replaces the code of the current category while none is open.
+   */
   ALL_CHECKED = 'all',
 }
 

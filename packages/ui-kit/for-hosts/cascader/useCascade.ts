@@ -102,7 +102,7 @@ export function useCascade(
   const follow = useEffectEvent(() => {
     // Ignores the path that `onSelected` has just reported, if the caller passes it back.
     if (!lastPaths?.length || lastPaths === path) return;
-    // Keeps the current path if the other one fails to load.
+    // If loading fails, the current path stays selected.
     restore(lastPaths).catch(() => {});
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new array with the same path is no change

@@ -7,8 +7,8 @@ export type SwipeSide = 'left' | 'right';
 export type SwipeState = 'closed' | 'moving' | SwipeSide;
 
 /**
- * Time in milliseconds for which a released row continues at its last speed. This distance decides whether the row
- * opens.
+ * Milliseconds for which a released row is assumed to continue at its last speed. The resulting position decides
+ * whether the row opens.
  */
 const momentum = 150;
 
