@@ -11,12 +11,14 @@ export const KEYS_OSTREL_USER_TOKEN = 'USER_OSTREL_TOKEN';
  */
 export const EMITTER_APPROVAL_OP_CHANGE_STATUS = 'approvalOpChangeStatus';
 
-/** Levels of the first and the last node of an approval flow. */
+/** Level of the first node in an approval flow. */
 export const LEVEL_TOP = 0;
+/** Level of the last node in an approval flow. */
 export const LEVEL_LAST = 999;
 
-/** Values of an approval's `source`: the older or the newer approval system. */
+/** `source` of an approval from the older approval system. */
 export const APPROVAL_LIST_ITEM_SOURCE_OLD_DATA = 1;
+/** `source` of an approval from the newer approval system. */
 export const APPROVAL_LIST_ITEM_SOURCE_NEW_DATA = 2;
 
 export const TOUCH_SLOP = { top: 10, left: 10, bottom: 10, right: 10 };

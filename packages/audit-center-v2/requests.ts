@@ -81,7 +81,8 @@ export function useAnswerTo<Data>(
   const optionsKey = options && JSON.stringify(options);
   const [lastOptionsKey, setLastOptionsKey] = useState(optionsKey);
   const isCurrent = state.data !== undefined && state.data.key === optionsKey;
-  // After changing to other options and back, `state.error` may still be the error of the other options.
+  // Only shows errors of the current options. After changing to other options and back, `state.error` may still belong
+  // to the other ones.
   useReloadFailure(isCurrent && lastOptionsKey === optionsKey ? state.error : null);
 
   const refetch = useStable(async () => {

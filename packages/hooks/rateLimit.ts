@@ -6,7 +6,10 @@ export type Limited<Args extends unknown[]> = ((...args: Args) => void) & {
 export type ThrottleOption = { leading?: boolean; trailing?: boolean };
 export type DebounceOption = ThrottleOption & { maxWait?: number };
 
-/** Runs once after a series of calls, `wait` milliseconds after the last one and with its arguments. */
+/**
+ * Returns a function that delays `run` until `wait` milliseconds after the last of several calls, and passes on the
+ * arguments of that call.
+ */
 export function debounce<Args extends unknown[]>(
   run: (...args: Args) => void,
   wait = 300,
@@ -40,7 +43,10 @@ export function debounce<Args extends unknown[]>(
   return Object.assign(limited, { cancel });
 }
 
-/** Runs at most once per `wait` milliseconds: at the first call, and after the pause if there were further calls. */
+/**
+ * Returns a function that calls `run` at most once per `wait` milliseconds: at the first call, and after the pause if
+ * there were further calls.
+ */
 export function throttle<Args extends unknown[]>(
   run: (...args: Args) => void,
   wait: number,

@@ -176,7 +176,8 @@ test('without a write, a reload on return requests one page at a time, and any o
   expect(result.current.data).toEqual([11, 12, 13]);
   expect(getPageNumbers(requests)).toEqual([1, 2, 1, 2, 1, 3]);
 
-  // A page that the user is waiting for isn't cancelled in turn.
+  // If the user is waiting for the next page, coming back to the screen neither cancels that request nor reloads the
+  // list.
   act(() => void result.current.load());
   await leaveAndComeBack('A');
   await respond(6, [14]);

@@ -13,11 +13,11 @@ export type DetailLoaderOptions = {
 };
 
 /**
- * Loads the record of a detail screen, and reloads it after each write. Pass the result to `Query`, which shows the spinner,
- * the error or the page. A response without a record is an error.
+ * Loads the record of a detail screen, and reloads it after the app has changed data on the server. Pass the result to
+ * `Query`, which shows the spinner, the error or the page. A response without a record is an error.
  *
- * The record stays visible during a reload. A failed reload only shows a toast, and only if the user requested it or
- * something has been written.
+ * The record stays visible during a reload. If the reload fails, a toast shows the error, but only if the user
+ * requested the reload or the app has changed data.
  */
 export function useDetailLoader<Detail>(
   load: () => Promise<Detail | null | undefined>,

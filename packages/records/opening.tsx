@@ -29,7 +29,8 @@ export function useOpening<Args extends unknown[], Target>(
   }, [loading]);
 
   return async (...args: Args) => {
-    // Ignores the call while another request is pending, unless that was started on a screen that the user has left.
+    // Ignores the call while another request is pending, unless the user has left the screen where that request was
+    // started.
     if (latest.current?.isSameScreen()) return;
     const opening = { isSameScreen: watchScreen() };
     latest.current = opening;

@@ -6,7 +6,7 @@ import { Colors } from '../colors';
 type MemberHeadingProps = {
   name: string;
   roleName?: string;
-  /** Content after the role. */
+  /** Content to the right of the user's role. */
   children?: ReactNode;
 };
 

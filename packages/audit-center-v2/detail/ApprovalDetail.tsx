@@ -55,8 +55,8 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
     <>
       <Query queryResult={{ ...query, loading: query.loading && !record, refetch: refresh }}>{content}</Query>
       {hasLoadedOnce && (
-        // Stays visible if the approval fails to load, so that the user can switch to another approval of the same
-        // business record.
+        // This section stays visible if the approval fails to load, so that the user can switch to another approval of
+        // the same business record.
         <View style={styles.process}>
           <ApprovalProcess
             detailProcessInstanceId={shownId}

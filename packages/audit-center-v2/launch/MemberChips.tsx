@@ -15,7 +15,7 @@ type MemberChipsProps = {
   search?: Pick<ApprovalMemberSearchParams, 'orgCode' | 'isByRole' | 'roleId' | 'roleName' | 'selectUsers'>;
 };
 
-/** Row of selected users. Pressing a user removes it, and a button adds more. */
+/** Row of selected users. Pressing a user removes them from the selection, and a button adds more users. */
 export function MemberChips({ users, onChange, search }: MemberChipsProps) {
   const navigation = useNavigation<ApprovalScreenProps<'ApprovalLaunchFlowScreen'>['navigation']>();
 

@@ -26,8 +26,8 @@ export type ApprovalListFilter = {
 };
 
 /**
- * Loads approvals page by page. Loads nothing until `changeOption` has been called. `onLoaded` is called with the total
- * number.
+ * Loads approvals page by page, starting when `changeOption` is called with a filter. `onLoaded` is called with the
+ * total number of approvals.
  */
 export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => void } = {}) {
   const [option, changeOption] = useState<ApprovalListFilter>();

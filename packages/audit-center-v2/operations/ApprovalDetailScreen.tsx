@@ -13,7 +13,8 @@ export function ApprovalDetailScreen({ route }: ApprovalScreenProps<'ApprovalDet
       <AuditHeader title="审批详情" />
       <ApprovalDetail
         processInstanceId={processInstanceId}
-        // `searchType` is a string if a navigation command, such as a link, has opened the screen.
+        // Converts `searchType` to a number. It is a string if a navigation command, such as a link, has opened the
+        // screen.
         searchType={(Number(searchType) || undefined) as ApprovalListSearchType | undefined}
       />
     </View>

@@ -1,6 +1,6 @@
 export function onUncaughtError(listener: (error: unknown) => void) {
   const handleError = ({ error }: ErrorEvent) => {
-    // The browser also sends this event for harmless warnings, which have no error object.
+    // Browsers also send the `error` event for harmless warnings. These have no error object.
     if (error) listener(error);
   };
   window.addEventListener('error', handleError);

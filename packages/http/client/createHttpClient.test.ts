@@ -3,7 +3,7 @@ import { md5 } from 'js-md5';
 import { KEY_PRIVACY_AGREE, KEYS_USER_TOKEN } from '../session';
 import { createHttpClient, type HttpClientOptions } from './createHttpClient';
 
-// Node's types aren't part of the app's.
+// Loaded without `import`, because the app's TypeScript settings don't include Node's types.
 const { createServer } = jest.requireActual('node:http');
 type Headers = Record<string, string | undefined>;
 type Incoming = { method: string; url: string; headers: Headers };

@@ -28,8 +28,8 @@ export function useExchange<Body>(request: HttpClientRequest, middleware?: SendM
 
 function useScreenSignal() {
   const controller = useRef(new AbortController());
-  // A layout effect creates the signal before other effects send requests. This is also true when strict mode mounts
-  // the component again.
+  // Effects that send requests need the new signal, also when strict mode mounts the component again. A layout effect
+  // runs before them.
   useLayoutEffect(() => {
     const next = new AbortController();
     controller.current = next;
