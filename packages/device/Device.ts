@@ -2,7 +2,7 @@ import { isJailBroken, isSimulator, ping, resolveDomain } from '@pelloq/platform
 import { installPackage } from '@pelloq/platform/installer';
 
 export const Device = {
-  /** Opens a downloaded app package in the system's installer. */
+  /** Opens a downloaded app package (APK) in the system's installer. */
   installApp: installPackage,
   ping,
   domainResolutionIP: resolveDomain,

@@ -36,7 +36,10 @@ export async function getNetworkInfo(domain: string, serviceUrl: string): Promis
   return { ...emptyInfo, ...addresses, domainIp, pingTime: await Device.ping(domain) };
 }
 
-/** Returns empty strings until the information has loaded. After a failed reload, the previous values remain. */
+/**
+ * Returns information about the phone's network connection. All values are empty strings until they have loaded, and
+ * remain unchanged if a reload fails.
+ */
 export function useNetworkInfo(domain: string) {
   const { config } = useApplicationContext();
   const serviceUrl = config?.ipInformationUrl;

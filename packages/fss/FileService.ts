@@ -12,7 +12,7 @@ type FileUpload = Pick<FssUpload, 'file' | 'filename' | 'signal'> & {
   onProgress?: (progress: { percent: number }) => void;
 };
 
-/** Lets the URLs of files never expire. */
+/** Default lifetime of file URLs in seconds. Practically, they never expire. */
 const noExpiry = Number.MAX_SAFE_INTEGER;
 
 /**

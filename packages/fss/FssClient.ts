@@ -17,7 +17,7 @@ export type FssClientOptions = {
   headers?: Record<string, string>;
 };
 
-/** Additional request parameters. `headers` are sent as HTTP headers instead. */
+/** Additional request parameters, except `headers`, which are sent as HTTP headers. */
 export type FssExtra = FssParameters & { headers?: Record<string, string> };
 
 type FssResponse<Data = undefined> = { success: boolean; code?: number; message?: string; data?: Data };
@@ -29,12 +29,12 @@ export type FssUpload = Pick<UploadRequest<UploadResult>, 'file' | 'filename' | 
 };
 
 /**
- * Maximum size of an error response in bytes. The service sends errors with status 200 in place of the file, so small
- * downloads are checked for them.
+ * Maximum size of an error response in bytes. The service returns errors with status 200 in place of the file, so each
+ * download that is smaller than this is checked for an error.
  */
 const maxErrorSize = 10_000;
 
-/** Client of the file storage service. Signs each request with the secret of a registered application. */
+/** Client of the file storage service. Signs each request with `appSecret`. */
 export class FssClient {
   readonly config: { appName: string; appSecret: string; url: string; headers: Record<string, string> };
 
@@ -67,7 +67,7 @@ export class FssClient {
     };
   }
 
-  /** Starts packing several files into one archive. Check `packingProgress` until it is ready. */
+  /** Starts packing several files into one archive. Call `packingProgress` repeatedly until the archive is ready. */
   batchDownload = (request: FssParameters) => this.ask('batchDownloadHandler.fss', request);
 
   async download({ fileName, filePath, extra }: FileRequest & { fileName: string }) {
@@ -96,7 +96,7 @@ export class FssClient {
     return response;
   }
 
-  /** Returns a public URL for a file. It expires after `extra.expireInSecs` seconds. */
+  /** Returns a public URL for a file. The URL expires after `extra.expireInSecs` seconds. */
   async getPreviewUrl({ filePath, extra }: FileRequest) {
     const path = requirePath(filePath.trim());
     if (!path.includes('.')) throw new FssError({ message: '文件路径不正确' });
@@ -111,7 +111,7 @@ export class FssClient {
 
   private prepare(handler: string, defaults: FssParameters, extra: FssExtra = {}) {
     const { headers, ...further } = extra;
-    // Part of the API: callers can rely on `headers` being removed from the object they pass.
+    // Removes `headers` from the caller's object. This is part of the API, so callers may rely on it.
     delete extra.headers;
     const parameters = { ...defaults, ...further };
     const signed = signedHeaders(parameters, { ...this.config, handler });
@@ -139,7 +139,7 @@ async function readErrorResponse(path: string): Promise<FssResponse | undefined>
     const response = JSON.parse(await readText(path));
     return response?.success === false ? response : undefined;
   } catch {
-    // The download is the requested file, not an error response.
+    // The file isn't JSON, so it is the requested file and not an error response.
     return undefined;
   }
 }

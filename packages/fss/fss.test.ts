@@ -4,7 +4,8 @@ import { writeBase64, writeText } from '@pelloq/platform/files';
 import settings from '../../settings/sandbox.json';
 import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
 
-// The sandbox server runs in this process, so the tests need Node instead of jsdom.
+// The tests run in Node instead of jsdom, since they start a local server. The browser versions of these modules would
+// need a DOM.
 jest.mock('@pelloq/platform/system', () => ({
   getOS: () => 'android',
   getAppState: () => 'active',
@@ -12,7 +13,7 @@ jest.mock('@pelloq/platform/system', () => ({
 }));
 jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn() }));
 
-// Node has no FileReader. Like on iOS, this one fails for files that aren't text.
+// Replaces `FileReader`, which Node lacks. As on iOS, it fails for files that aren't text.
 globalThis.FileReader = class {
   result?: string;
   onload?: () => void;
@@ -31,7 +32,7 @@ const { appName, appSecret, url } = settings.fss;
 let sandbox: { port: number; close: () => Promise<void> };
 
 beforeAll(async () => {
-  // Required at runtime, because the app's type check doesn't include the server's types.
+  // Uses `requireActual` instead of an import, since the app's type check doesn't include the server.
   const { startSandbox } = jest.requireActual('../../sandbox/server');
   sandbox = await startSandbox({ port: 0 });
   const server = `http://127.0.0.1:${sandbox.port}${url}`;

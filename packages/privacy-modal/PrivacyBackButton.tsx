@@ -4,7 +4,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Back button. Calls `onPress` instead of going back if it is set. Does nothing if there is no previous screen. */
+/** Back button. If `onPress` is set, calls it instead of going back. Does nothing if there is no previous screen. */
 export function PrivacyBackButton({ onPress }: { onPress?: () => void }) {
   const navigation = useContext(NavigationContext);
 

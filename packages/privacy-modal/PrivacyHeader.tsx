@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrivacyNavBar, type PrivacyNavBarProps } from './PrivacyNavBar';
 
 export type PrivacyHeaderProps = PrivacyNavBarProps & {
-  /** Shows a white title, for dark backgrounds. */
+  /** Uses a white title, for dark backgrounds. */
   white?: boolean;
 };
 

@@ -19,7 +19,7 @@ export type PrivacyNavBarProps = {
   placement?: 'left' | 'center' | 'right' | 'fill';
   /** Width of the areas to the left and right of a centered title. */
   offset?: number;
-  /** Overlays the bar on the screen's content instead of placing it above. */
+  /** If true, the bar covers the top of the screen's content instead of pushing the content down. */
   translucent?: boolean;
   ContainerView?: ComponentType<ViewProps>;
   containerProps?: ViewProps;

@@ -3,13 +3,13 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Signalo } from './Signalo';
 
 type NotificationTipContainerViewProps = {
-  /** Checks the notification setting again whenever this value changes, such as on return from the system settings. */
+  /** Changing this value checks the notification setting again, for example on return from the system settings. */
   focused?: unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** Shows its children only while notifications are turned off. A press opens the notification settings. */
+/** Renders its children only while notifications are turned off. Pressing them opens the notification settings. */
 export function NotificationTipContainerView({ focused, style, children }: NotificationTipContainerViewProps) {
   const [enabled, setEnabled] = useState(true);
 

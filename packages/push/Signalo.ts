@@ -5,12 +5,12 @@ type NotificationHandlers = { onNotificationClick?: (notification: TappedNotific
 
 const { onNotificationClick, ...operations } = push;
 
-/** Functions of the native push module, except the events. */
+/** Functions of the native push module. Its events are in `SignaloEmitter`. */
 export const Signalo = operations;
 
 export const SignaloEmitter = { onNotificationClick };
 
-/** Calls the handler for each notification that the user taps while the component is mounted. */
+/** Calls `onNotificationClick` for each notification that the user taps while the component is mounted. */
 export function useSignaloListener(handlers: NotificationHandlers) {
   const onClick = useEffectEvent((notification: TappedNotification) => handlers.onNotificationClick?.(notification));
   useEffect(() => SignaloEmitter.onNotificationClick(notification => onClick(notification)), []);

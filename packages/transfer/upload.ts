@@ -5,7 +5,7 @@ import { getFileAbsolutePath, getFileExtension } from './file-path';
 
 export const UploadErrorCode = { unknown: 0, cancel: 1 } as const;
 
-/** File to upload. Compatible with the files that pickers return. */
+/** File to upload. Files from the app's pickers have this form. */
 export type UploadedFile = {
   path?: string;
   mime?: string;
@@ -29,7 +29,7 @@ export type UploadResult = {
 
 export type UploadRequest<Result extends UploadResult> = {
   file: UploadedFile;
-  /** Filename to send. Defaults to a name made from the current time. */
+  /** Filename that the service receives. By default, a name made from the current time. */
   filename?: string;
   url: string;
   method?: 'POST' | 'PUT';

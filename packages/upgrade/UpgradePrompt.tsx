@@ -41,7 +41,8 @@ export function UpgradePrompt({
   });
   if (!visible) return null;
 
-  // Over an unencrypted connection, an attacker could replace the package with another app.
+  // Only accepts HTTPS in production. Over an unencrypted connection, an attacker could replace the package with
+  // another app.
   const isSafe = packageUrl?.startsWith('https://') || (production === false && packageUrl?.startsWith('http://'));
   const downloadUrl = isSafe && packageUrl ? packageUrl : undefined;
   // If there is no safe download, the user must be able to skip even a required update.

@@ -7,9 +7,9 @@ export type UpgradeSetupProps = {
   request: UpgradeRequest;
   /** Color of the main button and the progress bar. */
   themeColor?: string;
-  /** Doesn't show an optional update again after the user has postponed it. */
+  /** If true, an optional update isn't shown again after the user has postponed it. */
   showOnceForNormalUpgrade?: boolean;
-  /** Renders something that uses the update check, such as a button that starts it. */
+  /** Renders content that uses the update check, such as a button for starting it. */
   children?: (check: ReturnType<typeof useUpgrade>) => ReactNode;
   /** Replaces the default content of the update dialog. */
   modalChildren?: (setVisible: (visible: boolean) => void) => ReactNode;
@@ -17,7 +17,7 @@ export type UpgradeSetupProps = {
   silentProcess?: (ratio: string) => void;
 };
 
-/** Checks for a newer version of the app and shows a dialog with it. */
+/** Checks for a newer version of the app and offers the update in a dialog. */
 export function UpgradeSetup({
   request,
   themeColor,
@@ -33,7 +33,7 @@ export function UpgradeSetup({
   const isPutOff = showOnceForNormalUpgrade && putOffVersion === data?.version && !data.force;
   const isShown = visible && data?.appIsNeedUpdate === true && !isPutOff;
 
-  // Loaded on demand, because there is usually no update.
+  // Loads the dialog on demand, because there is usually no update.
   const [Prompt, setPrompt] = useState<typeof UpgradePrompt>();
   useEffect(() => {
     if (!isShown) return;

@@ -20,7 +20,7 @@ async function renderUpgrade(request: object, production = false) {
       </UpgradeSetup>
     </ApplicationContext>,
   );
-  // Wait for the response and for the dialog's code to load.
+  // Waits for the response and for the code of the dialog, which is loaded on demand.
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
 }
 

@@ -10,7 +10,7 @@ export type UpgradeRequest = {
   url?: string;
   /** Installed version. Defaults to the app's version. */
   version?: string;
-  /** Keys of the update service. Without them, no request is sent. */
+  /** Credentials for the update service. Without them, no request is sent. */
   token?: string;
   secretKey?: string;
 };

@@ -3,8 +3,8 @@ import { HeldCover, UNTIL_READ, useHeldPlace } from '@pelloq/ui-kit/presses';
 import { useLayoutEffect } from 'react';
 
 /**
- * Blocks touches on native content, such as a web page, for a moment after it has become visible. The user can't have
- * read it by then, so an earlier touch was meant for something else.
+ * Covers native content, such as a web page, for a moment after it has become visible. The user can't have read the new
+ * content by then, so a touch was meant for the previous content.
  */
 export function OpeningCover() {
   const { isHeld, hold } = useHeldPlace(UNTIL_READ);

@@ -19,7 +19,7 @@ test('shows an error until another page starts loading', () => {
   });
   screen.getByText('网页加载失败');
 
-  // The user returns to the previous page.
+  // Simulates that the user returns to the previous page.
   act(() => mockPage.onLoadStart?.());
   expect(screen.queryByText('网页加载失败')).toBeNull();
 });

@@ -29,11 +29,11 @@ export type WebViewProps = WebViewOptions &
     | 'onDownload'
   > & {
     source?: WebViewSource;
-    /** Script that runs in the page after it has loaded. */
+    /** Script to run in the page after the page has loaded. */
     injectedJavaScript?: string;
     visibleProgress?: boolean;
     loadingProgressColor?: string;
-    /** Renders a custom error instead of a page that failed to load. */
+    /** Renders a custom error screen if the page fails to load. */
     renderError?: (domain: string | undefined, code: number, description: string) => ReactNode;
     onScroll?: (event: WebViewScrollEvent) => void;
     style?: StyleProp<ViewStyle>;
@@ -42,8 +42,8 @@ export type WebViewProps = WebViewOptions &
 const emptyPage = { html: '' };
 
 /**
- * Web page with loading progress, error screen, allowed cookies and messages between page and app. Built on the basic
- * web view in `@pelloq/platform/webview`.
+ * Shows a web page with loading progress and an error screen. Filters cookies and exchanges messages with the page.
+ * Built on the basic web view in `@pelloq/platform/webview`.
  */
 export function WebView({
   ref,

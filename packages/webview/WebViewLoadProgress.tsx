@@ -2,7 +2,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
 
 export type WebViewLoadProgressProps = {
-  /** From 0 to 1. The bar is hidden at 1. */
+  /** Loading progress from 0 to 1. The bar is hidden at 1. */
   progress: number;
   color?: string;
 };

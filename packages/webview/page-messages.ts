@@ -16,5 +16,5 @@ export async function runPageAction(text: string, actions: PageActions) {
   }
 }
 
-/** Serializes an event for a web page, which receives it as the data of a "message" event on its window. */
+/** Serializes an event for a web page. The page receives the string as the data of a "message" event. */
 export const eventText = (event: string, args: unknown[]) => JSON.stringify({ event, args });

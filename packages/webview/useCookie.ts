@@ -4,9 +4,12 @@ import type { Cookie } from '@pelloq/platform/cookies';
 import type { WebViewSource } from '@pelloq/platform/webview';
 import { originOf, trustedOrigins } from './trusted-origins';
 
-/** Returns the cookies that a page may receive. Those with the sign-in token are only for the platform's own pages. */
+/**
+ * Returns the cookies that a page may receive. Cookies with the sign-in token are only sent to the platform's own
+ * pages.
+ */
 export function useCookie(source: WebViewSource, cookies: Cookie[] = []): Cookie[] {
-  // There is no application context yet when the privacy terms are shown.
+  // The privacy terms are shown before the app starts, when there is no application context yet.
   const { config }: Partial<ApplicationValue> = useApplicationContext();
   const { token } = useToken();
 

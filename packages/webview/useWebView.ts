@@ -12,7 +12,7 @@ export type WebViewReference = {
   goBack: () => void;
   /** Returns undefined until a page has loaded. */
   messagerInstance: () => WebViewMessager | undefined;
-  /** Calls a global function of the page. */
+  /** Calls a global JavaScript function of the page. */
   call: (name: string, ...args: string[]) => void;
 };
 
@@ -31,7 +31,10 @@ export type WebViewOptions = {
   onMessage?: (event: WebViewMessageEvent) => void;
 };
 
-/** Tracks the loading of a page and exchanges messages with it. Pass `events` and `view` to the platform's web view. */
+/**
+ * Tracks the loading of a page and exchanges messages with it. Pass the returned `events` and `view` to the `WebView`
+ * of `@pelloq/platform/webview`.
+ */
 export function useWebView(
   source: WebViewSource,
   { ref, actions = {}, onTitleChanged, onLoadStart, onLoadEnd, onPageChange, onMessage }: WebViewOptions,

@@ -26,7 +26,10 @@ const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaT
   duration: toDuration(duration),
 });
 
-/** On Android only photos taken by the camera have a creation time. Pictures from chats or the web don't. */
+/**
+ * Returns when a picture was taken or, if unknown, last modified. On Android, only photos taken by the camera have a
+ * creation time.
+ */
 const getTime = ({ creationTime, modificationTime }: AssetMetadata) => creationTime ?? modificationTime ?? 0;
 
 /**
@@ -48,7 +51,7 @@ export const album: Album = {
 
   async getAssetDetail(asset): Promise<AssetDetail> {
     const info = await new Asset(asset.identifier).getInfo();
-    // iOS appends metadata to a video's URI after a "#".
+    // Removes the metadata that iOS appends to a video's URI after a "#".
     const entry = await getEntry(Platform.OS === 'ios' ? info.uri.replace(/#.*$/, '') : info.uri).catch(
       () => undefined,
     );
@@ -66,7 +69,8 @@ export const album: Album = {
 
   onAlbumChange(listener) {
     const subscription = addListener(() => listener());
-    // Android sends no event when the user grants access to more pictures in the system dialog, so reload on return.
+    // Also calls the listener when the user returns to the app, since Android sends no event when the user grants
+    // access to more pictures in the system dialog.
     const stopWatching = onAppStateChange(state => state === 'active' && listener());
     return () => {
       subscription.remove();

@@ -3,7 +3,8 @@ import { exists, listDirectory } from '../files';
 import { writeBlob } from '../files/blobs';
 
 /**
- * Holds the pictures that the user selected for the app and those that the app saved. A web page can't read any others.
+ * Directory that simulates the phone's photo library. Contains the pictures that the user has selected for the app and
+ * those that the app has saved, since a web page can't read any others.
  */
 const directory = 'file:///album';
 

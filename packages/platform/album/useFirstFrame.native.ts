@@ -2,7 +2,7 @@ import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { loadableNow } from '../files';
 
-/** Large enough for a thumbnail in a grid. */
+/** Maximum size of the returned frame, large enough for a thumbnail in a grid. */
 const size = { maxWidth: 400, maxHeight: 400 };
 
 /** Returns the first frame of a video, given its path or URL. Undefined while loading or if the video can't be read. */

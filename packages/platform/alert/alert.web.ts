@@ -30,7 +30,7 @@ export const showAlert: ShowAlert = (title, message = '', buttons = [], { cancel
     then?.();
   }
 
-  // The topmost alert handles the back key before anything else on the page.
+  // Only the topmost alert reacts to the back key, which the Escape key simulates.
   function handleBackKey(event: KeyboardEvent) {
     if (event.key !== 'Escape' || dialog !== [...document.querySelectorAll('dialog.system-alert')].at(-1)) return;
     event.stopImmediatePropagation();

@@ -23,7 +23,7 @@ function read<Value>(key: string): Value | undefined {
 
 export const phoneSettings: Readonly<PhoneSettings> = settings;
 
-/** Saves the settings for this browser tab, so that they survive a reload. */
+/** Changes settings of the simulated phone. They are saved for this browser tab, so that they survive a reload. */
 export function changePhoneSettings(changes: Partial<PhoneSettings>) {
   Object.assign(settings, changes);
   sessionStorage.setItem(settingsKey, JSON.stringify(settings));

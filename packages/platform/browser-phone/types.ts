@@ -9,8 +9,8 @@ export type PhoneSettings = {
   notificationsEnabled: boolean;
   faceResult: 'passed' | 'refused' | 'cancelled';
   /**
-   * Simulated permission states. For others, the browser asks for camera and microphone itself, and the rest are
-   * granted.
+   * Simulated permission states. Without one, the browser itself asks for the camera and the microphone, and all other
+   * permissions are granted.
    */
   permissions: Partial<Record<Permission, PermissionStatus>>;
 };
@@ -28,7 +28,7 @@ export type PhoneEvents = {
 };
 
 declare global {
-  // Only an interface can be merged with the browser's own `Window` type.
+  // Declared as an interface, since only an interface can be merged with the browser's own `Window` type.
   interface Window {
     phone?: Phone;
   }

@@ -25,7 +25,7 @@ export function CameraView({ ref, mode, side, flash, audio, style, onReady, onEr
           quality,
           exif: false,
           base64: false,
-          // On a phone with little free memory this returns a smaller picture instead of failing.
+          // Allows a smaller picture if the phone has little free memory. Otherwise, taking the picture would fail.
           maxDownsampling: 4,
         });
         if (!picture) throw new Error('The camera is not open');

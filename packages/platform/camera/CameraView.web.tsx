@@ -40,7 +40,7 @@ export function CameraView({ ref, side, audio, style, onReady, onError }: Camera
         autoPlay
         muted
         playsInline
-        // No photo can be taken before the first frame has loaded.
+        // Reports the camera as ready after the first frame has loaded. Before that, no photo can be taken.
         onLoadedData={onReady}
         style={{ width: '100%', height: '100%', objectFit: 'cover' }}
       />
@@ -54,7 +54,7 @@ async function open(side: CameraSide, audio: boolean) {
     return await navigator.mediaDevices.getUserMedia({ video, audio });
   } catch (error) {
     if (!audio) throw error;
-    // Without a microphone, or permission to use it, record without sound.
+    // Records without sound if there is no microphone or no permission to use it.
     return navigator.mediaDevices.getUserMedia({ video });
   }
 }

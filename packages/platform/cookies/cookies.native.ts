@@ -5,7 +5,8 @@ import { type Cookie, cookieText, encodeValue } from './cookieText';
 /** Clears the cookies of web pages and of the app's own requests. iOS keeps them in two separate stores. */
 export function clearCookies() {
   CookieManager.clearAllStores()
-    // On iOS the web view may have copied its cookies to the requests' store meanwhile, so clear that one again.
+    // Meanwhile, the web view of iOS may have copied its cookies to the store of the app's requests, so clears that
+    // store again.
     .then(() => CookieManager.clearAll())
     .catch(() => {});
 }
@@ -19,12 +20,13 @@ export async function setCookies(address: string, cookies: Cookie[]) {
 
 async function setCookie(origin: string, cookie: Cookie, secure: boolean) {
   if (getOS() === 'android') {
-    // `set` would also send the cookie to all subdomains.
+    // `CookieManager.set` would also send the cookie to all subdomains.
     await CookieManager.setFromResponse(origin, `${cookieText(cookie)}; path=/${secure ? '; secure' : ''}`);
     return;
   }
   const whole = { name: cookie.name, value: encodeValue(cookie.value ?? ''), path: '/', secure };
-  // iOS has two stores, and a web view that shares cookies first copies those of the app's requests.
+  // Sets the cookie in both stores of iOS: for requests of the app and for web pages. A web view that shares cookies
+  // first copies those of the app's requests.
   for (const iosCookieStore of ['foundation', 'webKit'] as const) {
     await CookieManager.set(origin, whole, { iosCookieStore });
   }

@@ -13,7 +13,7 @@ export const device: Device = {
   async resolveDomain() {
     throw new Error('A browser tells no addresses');
   },
-  // A web page can't read its own IP address, so ask the server that it was loaded from.
+  // Asks the server from which the page was loaded, since a web page can't read its own IP address.
   async getIpAddress() {
     const answer = await fetch('/pages/client-address');
     if (!answer.ok) throw new Error('网络错误');

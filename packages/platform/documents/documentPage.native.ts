@@ -7,7 +7,8 @@ const shownByView = /\.(pdf|docx?|xlsx?|pptx?|rtf|txt|csv|jpe?g|png|gif|webp|hei
 export async function documentPage(path: string): Promise<WebViewSource | undefined> {
   if (Platform.OS !== 'ios' || !shownByView.test(path)) return undefined;
   const file = { uri: await toLoadable(path) };
-  // The web view assumes a legacy encoding for text files, so UTF-8 files are read here and passed as HTML.
+  // The web view assumes a legacy encoding for text files, which garbles UTF-8. So the app reads these files and passes
+  // them as HTML.
   return /\.(txt|csv)$/i.test(path) ? readText(path).then(textPage, () => file) : file;
 }
 

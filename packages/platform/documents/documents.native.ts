@@ -17,8 +17,8 @@ const grantReadPermission = 1;
 async function copyIntoCache({ uri, name }: DocumentPickerAsset) {
   const path = `${cacheDirectory()}/documents/${Date.now()}${name.match(/\.\w+$/)?.[0] ?? ''}`;
   await copyFile(uri, path);
-  // A document streamed from cloud storage has no known length, and the copy is empty. The legacy function can copy it,
-  // but blocks other native modules meanwhile.
+  // The copy of a document from cloud storage is empty, since the length of the document isn't known in advance.
+  // `copyAsync` can copy such a document, but blocks other native modules meanwhile.
   if ((await getEntry(path)).size === 0) await copyAsync({ from: uri, to: path });
   return path;
 }
@@ -27,7 +27,8 @@ export const documents: Documents = {
   async pickDocument(mimeTypes = [], onCopy) {
     const { assets } = await getDocumentAsync({
       type: mimeTypes.length > 0 ? mimeTypes : '*/*',
-      // On Android the picker copies on the UI thread, so a document from cloud storage would freeze the app.
+      // On Android, the app copies the document itself. The picker would copy it on the UI thread, so a document from
+      // cloud storage would freeze the app.
       copyToCacheDirectory: Platform.OS === 'ios',
     });
     const picked = assets?.[0];
@@ -44,7 +45,7 @@ export const documents: Documents = {
     const type = mimeTypeOf(address);
     await startActivityAsync('android.intent.action.VIEW', {
       data: new File(address).contentUri,
-      // Without a type, Android detects it from the file, and knows more types than `mimeTypeOf`.
+      // If the type is unknown here, Android detects it from the file.
       type: type === unknownType ? undefined : type,
       flags: grantReadPermission,
     }).catch(cause => {

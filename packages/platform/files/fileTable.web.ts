@@ -1,7 +1,7 @@
 /** Entry of the browser's file table. Directories have no content. */
 export type StoredFile = { content?: Blob; lastModified: number };
 
-/** Files and directories by plain path. */
+/** Storage for the simulated phone's files and directories. Paths have no "file://" prefix and aren't encoded. */
 export type FileTable = {
   read(path: string): Promise<StoredFile | undefined>;
   write(path: string, file: StoredFile): Promise<void>;

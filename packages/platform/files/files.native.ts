@@ -5,7 +5,7 @@ import { mimeTypeOf } from './mimeTypes';
 import { encodeAddress, toPlainPath } from './paths';
 import type { DownloadOptions, FileEntry, Files } from './types';
 
-/** Converts a path to a URL. It is encoded, because a "#" or "%" in a file name has another meaning in a URL. */
+/** Converts a path to a URL. The path is encoded, because a "#" or "%" in a file name has another meaning in a URL. */
 function toAddress(path: string) {
   if (/^(content|https?|data|asset):/.test(path)) return path;
   return `file://${toPlainPath(path).split('/').map(encodeURIComponent).join('/')}`;
@@ -35,10 +35,13 @@ function prepareTarget(path: string) {
   return file;
 }
 
-/** Makes temporary names unique for simultaneous downloads to the same path. */
+/** Counter that makes temporary names unique, for simultaneous downloads to the same path. */
 let downloads = 0;
 
-/** Rejects when the download is aborted. Android sometimes never settles its own promise then. */
+/**
+ * Returns a promise that rejects when the download is aborted. On Android, the promise of the download itself sometimes
+ * never settles in this case.
+ */
 const whenAborted = (signal?: AbortSignal) =>
   new Promise<never>((_, reject) => {
     const fail = () => reject(Object.assign(new Error('Download aborted'), { name: 'AbortError' }));
@@ -47,13 +50,16 @@ const whenAborted = (signal?: AbortSignal) =>
 
 type Download = (url: string, target: File | Directory, options?: DownloadOptions) => Promise<void>;
 
-/** Leaves no partial file behind when it fails. If the target is a directory, the system chooses the file name. */
+/**
+ * Downloads a file. Leaves no partial file behind if the download fails. If the target is a directory, the system
+ * chooses the file name.
+ */
 const download: Download = async (url, target, { headers, onProgress, signal } = {}) => {
   try {
     const task = File.createDownloadTask(encodeAddress(url), target, {
       headers,
       signal,
-      // A background session would wait days for a lost network connection.
+      // A background session would wait for days if the network connection is lost.
       sessionType: 'foreground',
       onProgress: ({ bytesWritten, totalBytes }) =>
         onProgress?.({ received: bytesWritten, total: totalBytes > 0 ? totalBytes : undefined }),
@@ -87,7 +93,7 @@ export const files: Files = {
     if (algorithm === 'SHA-256') {
       return toHex(new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, await file.bytes())));
     }
-    // Calculated natively in chunks, so it works for files of any size.
+    // Reads a hash that is calculated natively in chunks, so that it works for files of any size.
     const { md5 } = file;
     if (!md5) throw new Error(`No such file: ${path}`);
     return md5;
@@ -126,8 +132,8 @@ export const files: Files = {
   },
 
   async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {
-    // React Native percent-encodes the file name, which services don't decode. It doesn't encode the field name, so the
-    // file name is appended to that.
+    // React Native percent-encodes the file name, but services don't decode it. The field name isn't encoded, so the
+    // file name is appended to the field name instead.
     const named = `${field}"; filename="${filename.replace(/["\r\n]/g, encodeURIComponent)}`;
     // React Native accepts an object with a `uri` and reads the file itself, but its FormData type doesn't include
     // that.

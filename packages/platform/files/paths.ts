@@ -2,7 +2,7 @@ export function decodePath(path: string) {
   try {
     return decodeURIComponent(path);
   } catch {
-    // Not encoded: the name itself contains a "%", such as "50%.pdf".
+    // The path isn't encoded. Its name contains a "%", such as "50%.pdf".
     return path;
   }
 }

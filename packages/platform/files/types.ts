@@ -1,4 +1,4 @@
-/** `path` is a "file://" URL. All functions accept plain paths as well. */
+/** File or directory. `path` is a "file://" URL, but all functions accept plain paths as well. */
 export type FileEntry = {
   path: string;
   filename: string;
@@ -28,7 +28,7 @@ export type Files = {
   /** Returns the URL of the cache directory, without a trailing slash. */
   cacheDirectory(): string;
   exists(path: string): Promise<boolean>;
-  /** Rejects if the file or directory doesn't exist. So do the functions below that read, move or copy one. */
+  /** Rejects if the file or directory doesn't exist, like all functions that read, move or copy one. */
   getEntry(path: string): Promise<FileEntry>;
   listDirectory(path: string): Promise<FileEntry[]>;
   readText(path: string): Promise<string>;
@@ -49,8 +49,8 @@ export type Files = {
    */
   downloadFile(url: string, path: string, options?: DownloadOptions): Promise<void>;
   /**
-   * Downloads a URL into a directory, replacing its content, and returns the path of the file. The file name comes from
-   * the response on iOS and from the URL elsewhere. `toName` has to turn it into a safe name.
+   * Downloads a URL into a directory, replacing the directory's content, and returns the path of the file. The file
+   * name comes from the response on iOS and from the URL elsewhere. `toName` has to convert it to a safe name.
    */
   downloadInto(
     url: string,

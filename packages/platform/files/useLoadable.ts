@@ -10,7 +10,7 @@ export function useLoadable(path: string | undefined) {
     if (path === undefined || now !== undefined) return;
     let wanted = true;
     const keep = (address: string) => wanted && setLoaded({ path, address });
-    // For a missing file, return the path itself, so that the image component reports the error.
+    // For a missing file, returns the path itself, so that the image component reports the error.
     files.toLoadable(path).then(keep, () => keep(path));
     return () => {
       wanted = false;

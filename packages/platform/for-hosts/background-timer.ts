@@ -1,8 +1,8 @@
 import { onAppStateChange } from '../system';
 
 /**
- * Calls back at every interval until the returned function is called. Timers pause while the app is in the background,
- * so missed calls are made when it returns. Used by other apps.
+ * Calls `callback` at every interval (in milliseconds) until the returned function is called. Timers pause while the
+ * app is in the background, so missed calls are made when the app returns. Used by other apps.
  */
 export function startBackgroundTimer(callback: () => void, interval: number) {
   let next = Date.now() + interval;

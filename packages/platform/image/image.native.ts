@@ -5,7 +5,7 @@ import type { ImageSize, Images } from './types';
 
 /**
  * Loads a picture, resized if `size` is passed, and releases its memory after use. A few full-size photos can exhaust
- * it.
+ * the phone's memory.
  */
 async function withPicture<Result>(
   source: string | ImageRef,
@@ -32,7 +32,7 @@ async function hasTransparency(path: string) {
   return '\x04\x06'.includes(start[25]) || start.includes('tRNS');
 }
 
-/** HEIC, the photo format of phones, can't be opened by browsers or office programs. */
+/** Whether a picture is in HEIC, the photo format of phones, which browsers and office programs can't open. */
 const isHeic = (filename: string) => /\.hei[cf]$/i.test(filename);
 
 export const image: Images = {

@@ -40,7 +40,10 @@ const installPackages: Source = {
   },
 };
 
-/** Media types requested with the album permission. If audio were included, denying it would also deny the pictures. */
+/**
+ * Media types for which the album permission is requested. Audio isn't included, since denying it would also deny the
+ * pictures.
+ */
 const pictures: GranularPermission[] = ['photo', 'video'];
 
 const androidVersion = Platform.OS === 'android' ? Platform.Version : undefined;

@@ -3,7 +3,7 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import type { AllSettingsPages } from './types';
 
-/** Selects this app on settings pages that are about a single app. */
+/** Opens settings pages for this app, such as its notification settings. */
 const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };
 
 const openPage = (action: string) => async () => void (await startActivityAsync(action, { extra }));

@@ -3,5 +3,4 @@ import type { OS } from '../system/types';
 /** Functions that open a page of the system's settings. `default` is the fallback for pages that a system lacks. */
 export type SettingsPages = { default: () => Promise<void> } & { [page: string]: () => Promise<void> };
 
-/** Available settings pages by operating system. */
 export type AllSettingsPages = Record<OS, SettingsPages>;

@@ -17,7 +17,7 @@ function matchExample(value: unknown, example: unknown): unknown {
   if (Array.isArray(example)) {
     return Array.isArray(value) ? value.map(entry => matchExample(entry, example[0])).filter(isDefined) : undefined;
   }
-  // Services send numbers as strings and vice versa, so any primitive value is accepted for another.
+  // Accepts any primitive value for another, since services may send a number as a string or vice versa.
   if (typeof example !== 'object') return typeof value === 'object' ? undefined : value;
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
   const fields = Object.entries(value).map(([name, field]) => [

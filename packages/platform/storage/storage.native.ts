@@ -10,7 +10,8 @@ const keyName = 'storage-key';
 function readEncryptionKey() {
   const stored = getItem(keyName);
   if (stored) return stored;
-  // Existing data can't be decrypted without its key, which is missing after the phone was restored from a backup.
+  // Deletes the existing data, which can't be decrypted without its key. The key is missing after the phone was
+  // restored from a backup.
   deleteMMKV(storeId);
   const key = toHex(getRandomBytes(16));
   setItem(keyName, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });

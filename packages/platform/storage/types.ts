@@ -1,6 +1,6 @@
 export type StoredRecord = { value: string };
 
-/** Indexes in the list of records. For deletions it is the index before the deletion. */
+/** Positions of changed records in the list. For deleted records, the positions before the deletion. */
 export type ChangeDescription = { insertions: number[]; modifications: number[]; deletions: number[] };
 
 export type ChangeListener = (records: StoredRecord[], changes: ChangeDescription) => void;

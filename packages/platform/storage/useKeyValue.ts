@@ -6,9 +6,9 @@ type Setter = (text: string) => void;
 const asIs = (text: string) => text;
 
 /**
- * Returns the stored value of a key and a setter, and re-renders when it changes. `defaultText` is returned while
- * nothing is stored. With a parser, the value is its result, or undefined if it throws. It stays the same object until
- * the stored string changes.
+ * Returns the stored value of a key and a function that stores a new one. Re-renders when the value changes. While
+ * nothing is stored, the value is `defaultText`. With a parser, it is the parser's result, or undefined if the parser
+ * throws. The result stays the same object until the stored string changes.
  */
 export function useKeyValue(key: string): [string | undefined, Setter];
 export function useKeyValue(key: string, defaultText: string): [string, Setter];

@@ -1,7 +1,7 @@
 import { Alert } from '../alert';
 import { addBackHandler } from '.';
 
-// jsdom doesn't implement modal dialogs.
+// Adds `showModal`, which jsdom doesn't implement.
 HTMLDialogElement.prototype.showModal ??= function showModal(this: HTMLDialogElement) {
   this.open = true;
 };

@@ -5,7 +5,7 @@ window.addEventListener('keydown', event => {
   const { target } = event;
   if (event.key !== ' ' || !(target instanceof HTMLElement) || !roles.includes(target.getAttribute('role') ?? ''))
     return;
-  // Prevent the page from scrolling.
+  // Prevents the space bar from scrolling the page.
   event.preventDefault();
   if (!event.repeat) target.click();
 });

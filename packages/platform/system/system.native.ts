@@ -14,7 +14,7 @@ function findDeviceId() {
   return id;
 }
 
-/** Cached, because each request includes it and Android's keystore is slow. */
+/** Caches the device id, because each request includes it and Android's keystore is slow. */
 let knownDeviceId: string | undefined;
 
 function deviceId() {

@@ -15,9 +15,15 @@ export type System = {
   /** Closes the app. Returns false on iOS, which doesn't allow it. */
   exitApp(): boolean;
   getAppState(): AppState;
-  /** Returns the unsubscribe function, as do all `on…` and `add…` functions here. */
+  /**
+   * Called when the app moves to the foreground or background. Returns the unsubscribe function, like all `on…` and
+   * `add…` functions of this module.
+   */
   onAppStateChange(listener: (state: AppState) => void): () => void;
-  /** The listener added last is called first. If it returns true, the others aren't called. */
+  /**
+   * Adds a listener for Android's back key. The listener that was added last is called first. If a listener returns
+   * true, the others aren't called.
+   */
   addBackHandler(listener: () => boolean): () => void;
   /** Returns the origin of the web page that the app runs in. Undefined on phones. */
   pageOrigin(): string | undefined;

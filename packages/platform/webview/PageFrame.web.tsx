@@ -16,7 +16,7 @@ export function PageFrame(props: PageFrameProps) {
 
   useImperativeHandle(ref, () => {
     function send(message: string | PageCommand) {
-      // A page passed as an HTML string has no origin to restrict the message to.
+      // A page that was passed as an HTML string has no origin to which the message could be restricted.
       const target = 'html' in source ? '*' : new URL(page.current?.url ?? source.uri).origin;
       frame.current?.contentWindow?.postMessage(message, target);
     }
@@ -70,13 +70,14 @@ export function PageFrame(props: PageFrameProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  // Set the URL here rather than in the element, so that the cookies exist before the page is requested.
+  // Sets the URL in an effect instead of in the element's props, so that the cookies are stored before the page is
+  // requested.
   useLayoutEffect(() => {
     const element = frame.current;
     if (!element) return;
     let finishing = 0;
     const listener = () => {
-      // Wait for messages that the page sent while it was loading.
+      // Waits for messages that the page sent while it was loading.
       clearTimeout(finishing);
       finishing = window.setTimeout(() => finish());
     };

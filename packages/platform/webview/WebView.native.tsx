@@ -15,7 +15,7 @@ import { useStoredCookies } from './useStoredCookies';
 /** Whether a page's own scripts can run before the injected globals exist. */
 export const areGlobalsLate = () => getOS() === 'android';
 
-/** Remounts the view for each source, so that its history starts with that page. */
+/** Basic web view. It is remounted for each source, so that its history starts with that page. */
 export function WebView(props: WebViewProps) {
   const { source } = props;
   return <PageView {...props} key={'uri' in source ? source.uri : source.html} />;
@@ -89,11 +89,12 @@ function PageView({
       injectedJavaScript={`${watch} ${script}; true;`}
       originWhitelist={allOrigins}
       onShouldStartLoadWithRequest={({ url }) => shouldLoad(url, source)}
-      // Otherwise Android opens links with `target="_blank"` in the phone's browser, where the user isn't signed in.
+      // Opens links with `target="_blank"` in the web view. Android would otherwise open them in the phone's browser,
+      // where the user isn't signed in.
       setSupportMultipleWindows={false}
-      // Without this, scrolling on iOS stops as soon as the finger is lifted.
+      // Lets scrolling continue after the finger is lifted. By default, it stops immediately on iOS.
       decelerationRate={0.998}
-      // Without this, iOS plays every video in full screen, including a page's own camera preview.
+      // Prevents iOS from playing every video in full screen, including a page's own camera preview.
       allowsInlineMediaPlayback
       downloadingMessage="正在下载，可在通知栏查看"
       lackPermissionToDownloadMessage="未获取到您的储存权限，无法下载"
@@ -104,7 +105,7 @@ function PageView({
       onRenderProcessGone={() => life.end(page.address.current)}
       renderError={() => <View />}
       onLoadProgress={event => onLoadProgress?.(event.nativeEvent.progress)}
-      // The page can only post messages if this handler is set.
+      // Always set, since the page can only post messages if there is a handler.
       onMessage={({ nativeEvent }) => receive(nativeEvent.data, nativeEvent)}
       onScroll={onScroll && (event => onScroll(event.nativeEvent))}
     />
@@ -116,15 +117,14 @@ const allOrigins = ['*'];
 /** iOS only accepts encoded URLs. Android's web view encodes them itself. */
 const toNativeUrl = (address: string) => (getOS() === 'ios' ? encodeAddress(address) : address);
 
-/**
- * URLs that open in the web view. iOS shows each sheet of a spreadsheet file as a page with a URL scheme of its own.
- */
+/** URLs that the web view may open from a web page. */
 const webPageUrls = /^(https?|about|blob|data):/i;
+/** URLs that the web view may open from a local file. On iOS, the sheets of a spreadsheet have a special URL scheme. */
 const filePageUrls = /^(file|about|x-apple-ql-[\w-]+):/i;
 
 /**
  * Returns whether the web view may load a URL. Other links, such as "tel:", are opened in another app. The web view
- * would do that itself, but fails to find the app on Android.
+ * would do this itself, but on Android it fails to find the other app.
  */
 function shouldLoad(url: string, source: WebViewProps['source']) {
   const isFile = 'uri' in source && source.uri.startsWith('file:');

@@ -6,5 +6,5 @@ import { getOS } from '../system';
  */
 export const allowsClearText = () => process.env.EXPO_PUBLIC_PRODUCTION === 'false' || getOS() === 'ios';
 
-/** Whether a page can be shown in the app. Others have to open in the phone's browser. */
+/** Whether the app may show a page in its web view. Other pages have to open in the phone's browser. */
 export const isShowable = (address: string) => !/^http:/i.test(address) || allowsClearText();

@@ -10,9 +10,9 @@ export type PageReport = { url: string; title: string; canGoBack: boolean } & (
 export type PageCommand = { webView: 'back' } | { webView: 'call'; name: string; args: string[] };
 
 /**
- * In a browser the web view is an iframe, and the app can't read its page. A page that includes this as its first
- * script reports its state to the app and gets `window.ReactNativeWebView`, as on a phone. On phones the script does
- * nothing.
+ * Script that connects a web page to the app when both run in a browser. The web view is then an iframe, whose page the
+ * app can't read. A page that includes this script as its first one reports its state to the app and can use
+ * `window.ReactNativeWebView`, as on a phone. On phones, the script does nothing.
  */
 export const pageScript = `(() => {
   if (window.parent === window || window.ReactNativeWebView) return;

@@ -1,4 +1,4 @@
-/** Messages that `phoneScript` posts to the app, in addition to the page's own. */
+/** Messages that `phoneScript` posts to the app. All other messages come from the page itself. */
 export const pageNotes = { titled: 'app:titled', photo: 'app:photo', fitted: 'app:fitted' };
 
 /** Returns a script that reports the result of the camera permission request to the page's file input. */
@@ -6,17 +6,19 @@ export const answerPhoto = (isGranted: boolean) =>
   `window.dispatchEvent(new CustomEvent('app:photo', { detail: ${isGranted} }))`;
 
 /**
- * Script that runs in every page of a phone's web view, once before the page loads and once after.
+ * Script that runs in every page of a phone's web view, once before the page loads and once after. It fills gaps of the
+ * phones' web views:
  *
- * Title: phones report the title after loading, but not when the page changes it later. The script reports changes.
+ * Title: phones only report the title after loading. The script also reports later changes of the title.
  *
- * Camera: on Android, a file input for photos offers no camera without permission, and an input that only accepts the
- * camera then stops working. So the first press on such an input asks the app to request the permission. An input that
- * only accepts videos from the camera never works, so it is changed to accept files as well.
+ * Camera: on Android, a file input for photos only offers the camera if the app has the camera permission. The first
+ * press on such an input therefore asks the app to request the permission. Some inputs only accept the camera. If the
+ * permission is denied, or if they only accept videos, these inputs don't work at all, so the script lets them accept
+ * files as well.
  *
- * Keyboard: newer Android web views shrink the page when the keyboard opens, older ones don't. The script detects this
- * by comparing the proportions of the visible area with those of the view. Heights alone aren't enough, since a page
- * that is wider than the phone is scaled down.
+ * Keyboard: newer Android web views shrink the page when the keyboard opens, older ones don't. The script reports when
+ * the page has shrunk. To detect this, it compares the proportions of the visible area with those of the view. Heights
+ * alone aren't enough, since a page that is wider than the phone is scaled down.
  *
  * The script must only use syntax and APIs that the web view of Android 7 supports.
  */
@@ -52,7 +54,7 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
     return true;
   };
   const press = HTMLInputElement.prototype.click;
-  // Many pages call click() on an input that isn't part of the document.
+  // Also intercepts calls of click(), since many pages call it on an input that isn't part of the document.
   HTMLInputElement.prototype.click = function () {
     if (!holdsUp(this)) press.call(this);
   };

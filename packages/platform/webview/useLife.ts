@@ -4,9 +4,9 @@ import { useState } from 'react';
 const crashLoopTime = 10_000;
 
 /**
- * Restarts a web view after the phone has ended its process, for example to free memory. The view would stay blank
- * unless it is rendered with another `key`. After repeated crashes `isOver` is true, and only `restart` shows the page
- * again.
+ * Restarts a web view after the phone has ended its process, for example to free memory. The view must be rendered with
+ * the new `key`, otherwise it stays blank. After repeated crashes, `isOver` is true, and the page is only shown again
+ * after a call of `restart`.
  */
 export function useLife(onOver?: () => void) {
   const [life, setLife] = useState({ key: 0, address: '', isOver: false });

@@ -15,7 +15,7 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
 
   function change({ url, title, canGoBack }: WebPageState) {
     shown.current = { url, title, canGoBack };
-    // After a failed load, going back means returning to the page that is still in the view.
+    // After a failed load, the page that is still in the web view counts as the previous one, so the user can go back.
     onPageChange?.({ url: address.current, title, canGoBack: canGoBack || hasFailed.current });
   }
 
@@ -31,15 +31,15 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
     hasFailed,
     /** Updates the state from a message's metadata. Its URL is ignored, since it can be that of an iframe. */
     updateFromMessage: ({ title, canGoBack }: WebPageState) => change({ ...shown.current, title, canGoBack }),
-    /** After a failed load on iOS, makes the page that is still in the web view the current one again. */
+    /** After a failed load on iOS, reports the previous page as the current one, since it is still in the web view. */
     returnToShownPage: () => finish(shown.current),
     events: {
       onLoadStart({ nativeEvent: { url, canGoBack, loading } }: WebViewNavigationEvent) {
         address.current = url;
         hasFailed.current = false;
-        // The title isn't known yet, and on iOS the old page is still shown.
+        // Only updates `canGoBack`: the new title isn't known yet, and iOS still shows the old page.
         change({ ...shown.current, canGoBack });
-        // Android also sends this event for navigation within a page and for its own error page.
+        // Ignores events that Android also sends for navigation within a page and for its own error page.
         if (loading || getOS() === 'ios') onLoadStart?.();
       },
       onLoad: ({ nativeEvent: page }: WebViewNavigationEvent) => finish(page),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Cookie, setCookies } from '../cookies';
 import type { WebViewSource } from './types';
 
-/** Stores the cookies for a page. Returns whether that is done, so that the page only loads afterwards. */
+/** Stores the cookies for a page. Returns true when all of them are stored, and the page may load. */
 export function useStoredCookies(source: WebViewSource, cookies: Cookie[]) {
   const [isStored, setStored] = useState(cookies.length === 0);
   const store = useEffectEvent(async () => {

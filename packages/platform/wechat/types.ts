@@ -15,6 +15,6 @@ export type WeChat = {
   sharePage(page: SharedPage & { scene: WeChatScene }): Promise<WeChatAnswer>;
   shareImage(image: { imageUrl: string; scene: WeChatScene }): Promise<WeChatAnswer>;
   shareFile(file: Record<string, unknown> & { scene: WeChatScene }): Promise<WeChatAnswer>;
-  /** Can resolve with undefined after opening the program. */
+  /** Opens a WeChat mini program. Can resolve with undefined even on success. */
   launchMiniProgram(program: MiniProgram): Promise<WeChatAnswer | undefined>;
 };

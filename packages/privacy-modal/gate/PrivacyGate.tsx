@@ -5,7 +5,7 @@ import { usePrivacyAgree } from './usePrivacyAgree';
 
 export type PrivacyGateProps = PrivacySummaryDialogProps & {
   style?: StyleProp<ViewStyle>;
-  /** The app. It isn't rendered until the user has agreed to the privacy policy. */
+  /** Content of the app. Only rendered after the user has agreed to the privacy policy. */
   children: ReactNode;
 };
 

@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { usePrivacyAgree } from './usePrivacyAgree';
 
-// Loaded on demand, because few users open an agreement here and the app's first start should be fast.
+// Loads the screen for reading an agreement on demand: few users open it, and the app's first start should be fast.
 const AgreementWebModal = lazyRoot(() => import('../AgreementWebModal').then(root => root.AgreementWebModal), {
   overApp: true,
 });
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   },
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
   body: { paddingHorizontal: 20, paddingBottom: 20 },
-  // Browsers render tabs with a width of eight characters by default.
+  // Reduces the width of tab characters, which is eight spaces in browsers by default.
   text: { fontSize: 14, lineHeight: 23, color: Palette.Text.Normal, tabSize: 2 } as TextStyle,
   link: { color: linkColor },
   refused: { paddingBottom: 14, fontSize: 14, color: Palette.Theme.Danger, textAlign: 'center' },

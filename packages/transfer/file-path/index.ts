@@ -14,7 +14,10 @@ export function getFileName(path?: string) {
 /** Returns the file extension without its dot. Returns the whole name if it has no dot. */
 export const getFileExtension = (path?: string) => getFileName(path).split('.').pop() ?? '';
 
-/** Converts a local path to the form under which its file exists. Returns undefined if there is no such file. */
+/**
+ * Finds the file for a local path, which may be percent-encoded or lack the prefix "file://". Returns undefined if
+ * there is no such file.
+ */
 export async function getFileAbsolutePath(path?: string): Promise<string | undefined> {
   if (!path) return undefined;
   const local = toLocalPath(path);

@@ -1,6 +1,6 @@
 import { decodePath } from '@pelloq/platform/files';
 
-/** File systems allow 255 bytes. The rest is reserved for suffixes that a download adds. */
+/** Maximum length of a filename in bytes. File systems allow 255, but a download adds suffixes to the name. */
 const maxBytes = 240;
 
 /**
@@ -8,7 +8,7 @@ const maxBytes = 240;
  * folder, and shortens it to the length that file systems allow.
  */
 export function safeFileName(name: string) {
-  // Paths are decoded when they are used, so a "%" that survives here could still become a separator.
+  // Also removes "%", since paths are decoded when they are used, which could turn "%2F" into a path separator.
   const plain = decodePath(name).replace(/[/\\%]|\p{Surrogate}/gu, '');
   return shorten(plain.replace(/\.{2,}/g, '.').replace(/^\.+/, '')) || 'file';
 }
@@ -17,7 +17,8 @@ const countBytes = (text: string) => encodeURIComponent(text).replace(/%../g, '.
 
 function shorten(name: string) {
   const extension = name.match(/\.\w{1,9}$/)?.[0] ?? '';
-  // Cut first, because each character has at least one byte. Otherwise, the loop below could take very long.
+  // First shortens the name to `maxBytes` characters, since each character has at least one byte. Otherwise, the loop
+  // could take very long.
   const stem = [...name.slice(0, name.length - extension.length)].slice(0, maxBytes);
   while (countBytes(stem.join('') + extension) > maxBytes) stem.pop();
   return stem.join('') + extension;

@@ -9,9 +9,10 @@ import { isOpenable, toPage } from './page';
 import type { HtmlViewProps } from './types';
 
 /**
- * Reports the height of the page to the app. The page's content security policy blocks all scripts except injected ones
- * like this. It runs before loading, so that the height is known before all images have arrived, and again afterwards,
- * since Android may run the first one too early. Older Android web views only report the height once per run.
+ * Script that reports the height of the page to the app. The page's content security policy only allows injected
+ * scripts like this one. The script runs before the page loads, so that the height is known before all images have
+ * loaded. It runs again afterwards, since Android may run the first one too early. Older Android web views only report
+ * the height once per run.
  */
 const heightScript = `(() => {
   const report = () => ReactNativeWebView.postMessage(String(document.body.offsetHeight));

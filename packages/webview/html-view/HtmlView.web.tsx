@@ -47,7 +47,10 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   );
 }
 
-/** Makes a link open in a new tab, or disables it. Uses attributes, since links in SVG images lack the properties. */
+/**
+ * Makes a link open in a new tab, or disables it. Uses attributes, since properties such as `href` aren't strings for
+ * links in SVG images.
+ */
 function prepareLink(link: Element) {
   const url = link.getAttribute('href') ?? link.getAttribute('xlink:href');
   link.removeAttribute('xlink:href');

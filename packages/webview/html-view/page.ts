@@ -10,12 +10,12 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
-/** Loads images over HTTPS even if their URL starts with "http:". */
+/** Content security policy that loads images over HTTPS even if their URL starts with "http:". */
 const encryptedPolicy = `${policy}; upgrade-insecure-requests`;
 
-// Wide content scrolls horizontally inside the body, and the page takes the height of its content. Chinese text can
-// wrap after each character, so tables limited to a phone's width would get columns of one character. Instead, columns
-// are as wide as their text, up to half of the screen. Widths that were set for printing are overridden.
+// Styles for HTML content on a phone's screen. Wide content scrolls horizontally. Tables may be wider than the screen:
+// Chinese text can wrap after each character, so a narrow table would get columns of one character. Instead, columns
+// are as wide as their text, up to half of the screen. This overrides widths that were set for printing.
 const getStyles = (linkColor: string) => `
   html { overflow: hidden; }
   body {
@@ -31,8 +31,8 @@ const getStyles = (linkColor: string) => `
   a { color: ${linkColor}; }`;
 
 /**
- * Creates a page for HTML from a service. The content security policy comes first, so that it applies to all of the
- * HTML. The `lang` attribute determines the browser's font, even for Latin letters.
+ * Wraps HTML from a service into a complete page. The content security policy comes first, so that it applies to
+ * everything after it. The `lang` attribute determines which font the browser uses, even for Latin letters.
  */
 export const toPage = (html: string, linkColor: string, isEncrypted = false) => `<!doctype html>
 <html lang="zh-CN"><head>
@@ -45,5 +45,5 @@ export const toPage = (html: string, linkColor: string, isEncrypted = false) => 
 /** Disables meta tags. A "refresh" tag could open another page, which content security policies can't prevent. */
 const disableMetaTags = (html: string) => html.replace(/<meta\b/gi, '<x-meta');
 
-/** Whether a link may be opened, in a browser or another app. All other links do nothing. */
+/** Whether a link in the HTML may be opened, in a browser or another app. All other links do nothing. */
 export const isOpenable = (url: string | null) => /^\s*(https?|tel|mailto):/i.test(url ?? '');
