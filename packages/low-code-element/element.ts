@@ -61,8 +61,8 @@ export function toPositive(value: unknown) {
 }
 
 /**
- * Returns the objects of a page's list, or an empty array if the list hasn't loaded yet. The list is copied, since page
- * code could replace its `map` method and get the app's callbacks.
+ * Returns the objects of a page's list, or an empty array if the list hasn't loaded yet. The list is copied, since
+ * untrusted page code could replace its `map` method and get the app's callbacks.
  */
 export const toRecords = <Item extends object>(list: unknown): Partial<Item>[] =>
   Array.isArray(list) ? [...list].filter(item => typeof item === 'object' && item !== null) : [];

@@ -66,7 +66,7 @@ const createVisitor = (ownOrigins: string[], handleStyle: ViewerProps['handleSty
       component ? (Object.hasOwn(elements, component) ? elements[component] : undefined) : null,
   },
   onLoadStyle: (_, style) => (handleStyle ? handleStyle(style) : toNativeStyle(style)),
-  // Creates new functions, since page code could otherwise change the functions of `Toast`.
+  // Creates new functions, since untrusted page code could otherwise change the functions of `Toast`.
   onCodeContext: () => ({
     warn: text => Toast.info(text),
     ok: text => Toast.success(text),

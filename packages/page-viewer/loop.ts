@@ -11,7 +11,7 @@ export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | unde
     const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
     if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
   }
-  // Copies the list, since page code could replace its `map` method and get the app's render function.
+  // Copies the list, since untrusted page code could replace its `map` method and get the app's render function.
   return Array.isArray(loop) ? [...loop] : undefined;
 }
 

@@ -157,7 +157,7 @@ export function useRedraw(
           return;
         renderedValues = values;
       } catch {
-        // Reading the state can fail, since page code may have stored objects that throw when they are read.
+        // Reading the state can fail, since untrusted page code may have stored objects that throw when they are read.
         // Re-rendering shows the error in place of the node.
       }
       rerender();

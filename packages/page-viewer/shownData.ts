@@ -7,8 +7,8 @@ export type Field = {
   /** Bindings of the field's options. */
   optionBindings: unknown[];
   /**
-   * Keys of the page data that contains the field's value, such as "state.bill". For a field without a binding, the id
-   * of its node.
+   * Names of the page data that the field shows, such as "state.bill". For a field without a binding, the id of its
+   * node.
    */
   sources: string[];
   /** Whether the field shows a part of an object, such as `name` in "state.bill.name". */

@@ -56,7 +56,7 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
       else addPostCheck(() => `内容不完整，暂不能提交：${reason}`);
     }
 
-    // Starting the page can fail, since page code may have stored objects that throw when they are read.
+    // Starting the page can fail, since untrusted page code may have stored objects that throw when they are read.
     start()
       .catch(reportError)
       .then(() => setLoading(false));

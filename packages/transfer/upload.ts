@@ -23,7 +23,7 @@ export type UploadResult = {
   filename?: string;
   ossKey?: string;
   url?: string;
-  /** In bytes. */
+  /** File size in bytes. */
   size?: number;
 };
 

@@ -1,4 +1,4 @@
-/** Milliseconds for which page code may block the app. */
+/** Maximum time in milliseconds for which the code of a page may block the app. */
 const maxRunTime = 2000;
 
 /** Number of timeouts within one event-loop task after which the page's code is blocked until the next task. */

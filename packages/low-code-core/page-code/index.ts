@@ -32,7 +32,7 @@ const forms = {
   expression: { parameters: ['state', 'urlQuery', 'props'], wrap: wrapAsExpression },
   /** A function expression. It is called with the given receiver and arguments. */
   function: { parameters: [], wrap: wrapAsExpression },
-  /** A function's body, which reads its argument from `arguments`. */
+  /** Statements of a function's body. They read the function's argument from `arguments`. */
   body: { parameters: [], wrap: keepSource },
   /** Statements that define the page's actions as members of `exports`. */
   actions: { parameters: ['exports'], wrap: keepSource },

@@ -30,7 +30,8 @@ class PageFssClient {
   readonly #client: FssClient;
 
   constructor(options: FssClientOptions) {
-    // Converts the URL to a string once, since page code could pass an object that returns a different URL each time.
+    // Converts the URL to a string once, since untrusted page code could pass an object that returns a different URL
+    // each time.
     this.#client = new FssClient({ ...options, server: options.server && String(options.server) });
   }
 

@@ -52,8 +52,8 @@ type PostCheck = () => string | undefined;
 const reloadDelay = 500;
 
 /**
- * Reports errors instead of throwing them. Reading the state can fail, since page code may have stored objects that
- * throw when they are read.
+ * Reports errors instead of throwing them. Reading the state can fail, since untrusted page code may have stored
+ * objects that throw when they are read.
  */
 function runSafely(run: () => void) {
   try {

@@ -143,7 +143,7 @@ function readProperties(names: Names | undefined, read: (name: string) => unknow
     try {
       return read(name);
     } catch {
-      // Reading the state can fail, since page code may have stored objects that throw when they are read.
+      // Reading the state can fail, since untrusted page code may have stored objects that throw when they are read.
       return undefined;
     }
   };

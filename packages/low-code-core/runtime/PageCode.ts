@@ -67,8 +67,8 @@ export abstract class PageCode {
   }
 
   /**
-   * Updates the value of `this` in page code. All functions in it are wrapped, since page code could get the originals
-   * with built-ins like `Object.values`.
+   * Updates the value of `this` in page code. All functions in it are wrapped, since untrusted page code could get the
+   * originals with built-ins like `Object.values`.
    */
   private updatePageContext() {
     const { wrap } = this.globals.guards;

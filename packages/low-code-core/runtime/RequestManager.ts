@@ -22,7 +22,7 @@ type RequestOptions = {
    * reused.
    */
   composeUrl?: string;
-  /** Milliseconds to wait before sending. */
+  /** Milliseconds to wait before sending the request. A new request with the same identifier replaces a waiting one. */
   debounce?: number;
   /** Called after the debounce time. Cancels the request by returning false. */
   shouldSend?: () => boolean;

@@ -1,10 +1,11 @@
 import { getOwn, setOwn } from './records';
 import { isCodeValue } from './types';
 
-// Converts the path to a string once, since page code could pass an object that returns a different path each time.
+// Converts the path to a string once, since untrusted page code could pass an object that returns a different path each
+// time.
 export const getPath = (path?: string) => String(path ?? '').split('.');
 
-/** Removes a leading "this." from a binding's path. */
+/** Removes the optional prefix "this." from the path of a binding, such as "this.state.bill.name". */
 export const correctBindPath = (path?: string) => String(path ?? '').replace(/^this\./, '');
 
 /** Returns the data source that a binding refers to, such as "bill" for "state.bill.name". */

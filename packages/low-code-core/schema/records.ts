@@ -11,7 +11,8 @@ export const isRecord = (value: unknown): value is Values =>
  * not access.
  */
 export function getOwn(record: unknown, key: string): unknown {
-  // Converts the key to a string once, since page code could pass an object that returns a different string each time.
+  // Converts the key to a string once, since untrusted page code could pass an object that returns a different string
+  // each time.
   const name = String(key);
   return typeof record === 'object' && record && Object.hasOwn(record, name) ? (record as Values)[name] : undefined;
 }

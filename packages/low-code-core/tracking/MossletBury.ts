@@ -10,7 +10,7 @@ export type WebPage = {
 type Stored = {
   /** Milliseconds that each page was visible since the last report, by page URL. */
   createPageTime: Record<string, number>;
-  /** URLs of the pages already counted, by date. */
+  /** URLs of the pages that the user has already viewed, by date. Each page counts once a day. */
   postUvCache: Record<string, string[]>;
 };
 

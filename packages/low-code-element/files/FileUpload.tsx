@@ -25,7 +25,7 @@ export type FileUploadProps = FormElementProps & {
   /** Accepted file extensions, such as ".jpg,.pdf". */
   extension?: string;
   max?: unknown;
-  /** In bytes. */
+  /** Maximum file size in bytes. */
   maxSize?: unknown;
   showDesc?: boolean;
   uploadText?: unknown;

@@ -11,7 +11,7 @@ import { type ElementStatus, toText } from '../element';
 type CheckedItem = {
   ruler?: RuleCheckerCon;
   value: unknown;
-  /** Name of the item in error messages. */
+  /** Name of the form item in error messages. */
   label?: unknown;
   formItemType: FormItemType;
   nodeData?: SchemaNode;

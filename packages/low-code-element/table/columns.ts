@@ -9,7 +9,7 @@ export type TableColumnConfig = {
   title?: string;
   titleText?: string;
   dataIndex?: string;
-  /** For example "30%" or "100px". */
+  /** Width of the column, such as "30%" or "100px". */
   width?: string | number;
   render?: unknown;
   formatType?: string;

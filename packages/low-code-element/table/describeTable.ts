@@ -33,7 +33,7 @@ export type TableProps = ElementProps &
     subtitleFontSize?: number;
     subtitleColor?: string;
     subtitleFontWeight?: TitleStyles['titleFontWeight'];
-    /** Name of the data set to show. */
+    /** Name of the page's data set that the table shows. */
     _ds?: string;
   };
 

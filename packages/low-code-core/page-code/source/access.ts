@@ -94,7 +94,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
     return call(writeCallee(tag), [guard('createTemplate', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }
 
-  /** Null checks of the optional chain that is being generated. */
+  /** Null checks of the optional chain whose code is being generated. */
   let nullChecks: Code[] = [];
 
   /** Adds a null check for `found`, the value to the left of a `?.` in an optional chain. */

@@ -12,9 +12,9 @@ export type Writer = {
   writeNamed: (node: AnyNode, target: AnyNode) => Code;
   /** Copies a node and generates guarded code for its child nodes, except for those passed with their code. */
   copyNode: (node: AnyNode, ...given: [part: AnyNode | null | undefined, code: Code][]) => Code;
-  /** Creates a temporary variable in the function that is being generated. */
+  /** Creates a temporary variable in the function whose code is being generated. */
   createTemporary: () => Code;
-  /** Temporary variables of the function that is being generated. */
+  /** Temporary variables of the function whose code is being generated. */
   temporaries: Code[];
 };
 
