@@ -94,7 +94,7 @@ function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
 type NodeInstanceProps = RenderNodeProps & {
   Element: PageElement;
   mountEle: (handle?: object) => void;
-  /** The loop item that this instance is rendered for. */
+  /** Item of the node's loop for which the element is rendered. Undefined if the node has no loop. */
   loopItem?: { item: unknown; index: number };
 };
 

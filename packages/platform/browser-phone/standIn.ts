@@ -38,7 +38,7 @@ export function recordCall(module: string, operation: string, ...args: unknown[]
 let start = read<PhoneStart>(startKey);
 if (start) sessionStorage.removeItem(startKey);
 
-/** Returns the link or notification that started the app, on the first call only. */
+/** Returns the link or notification that started the app. All later calls return undefined. */
 export function takeStart<Cause extends keyof PhoneStart>(cause: Cause): PhoneStart[Cause] {
   const value = start?.[cause];
   if (value !== undefined) start = undefined;

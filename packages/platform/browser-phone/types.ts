@@ -43,8 +43,8 @@ export type Phone = {
   back(): void;
   /** Simulates that the app was in the background for `ms` milliseconds, without waiting. */
   background(ms: number): void;
-  /** Changes the phone's settings until the browser tab is closed. */
+  /** Changes settings of the simulated phone until the browser tab is closed. */
   set(changes: Partial<PhoneSettings>): void;
-  /** Recorded calls of native modules that a browser has no equivalent for. */
+  /** Recorded calls of native functions that don't exist in a browser, so that tests can check them. */
   calls: PhoneCall[];
 };

@@ -1,5 +1,5 @@
 /**
- * Opens the browser's file picker. Resolves with no files if the user cancels or if it wasn't triggered by a user
+ * Opens the browser's file picker. Resolves with no files if the user cancels or if the call wasn't triggered by a user
  * action.
  */
 export function chooseFiles({ accept, multiple = false }: { accept: string; multiple?: boolean }) {

@@ -11,7 +11,7 @@ const cacheDirectory = '/cache';
 async function readStored(path: string) {
   const plain = toPlainPath(path);
   const stored = await fileTable.read(plain);
-  // The cache directory exists from the start, as on a phone.
+  // The cache directory always exists, even if no file has been written to it yet.
   return stored ?? (plain === cacheDirectory ? { lastModified: 0 } : undefined);
 }
 

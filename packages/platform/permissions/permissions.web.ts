@@ -8,7 +8,7 @@ async function askForDevice(constraints: MediaStreamConstraints): Promise<Permis
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch (error) {
-    // Other errors, such as a missing camera, aren't about the permission. They are reported when the camera opens.
+    // Errors that don't concern the permission, such as a missing camera, are reported later, when the camera opens.
     return error instanceof DOMException && error.name === 'NotAllowedError' ? 'blocked' : 'granted';
   }
 }

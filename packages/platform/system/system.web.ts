@@ -19,7 +19,9 @@ function deviceId() {
   return id;
 }
 
-/** A web page can't close itself, so this hides its whole content until it is reloaded. */
+/**
+ * Simulates closing the app. A web page can't close itself, so its whole content is hidden until the page is reloaded.
+ */
 function exitApp() {
   if (phoneSettings.os === 'ios') return false;
   recordCall('system', 'exitApp');

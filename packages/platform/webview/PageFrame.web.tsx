@@ -32,7 +32,7 @@ export function PageFrame(props: PageFrameProps) {
     const report = event.data;
     if (event.source !== frame.current?.contentWindow || !report?.webView) return;
     const { url, title, canGoBack } = report;
-    // The URL in the message could be forged, so compare it with the origin that the browser reports.
+    // Ignores messages with a forged URL. The URL must match the origin that the browser reports.
     if ('uri' in source && !String(url).startsWith(`${event.origin}/`)) return;
     page.current = { url, title: String(title), canGoBack };
     if (report.webView === 'start') props.onLoadStart?.();

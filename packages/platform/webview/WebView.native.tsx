@@ -12,7 +12,7 @@ import { useLife } from './useLife';
 import { usePageState } from './usePageState';
 import { useStoredCookies } from './useStoredCookies';
 
-/** Whether a page's own scripts can run before the injected globals exist. */
+/** Whether a page's own scripts may run before the app has set its global variables in the page. */
 export const areGlobalsLate = () => getOS() === 'android';
 
 /** Basic web view. It is remounted for each source, so that its history starts with that page. */

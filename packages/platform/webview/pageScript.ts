@@ -1,6 +1,6 @@
 import type { WebPageScroll } from './types';
 
-/** Message from a page in the browser's iframe to the app. `PageCommand` is for the other direction. */
+/** Message from a web page to the app when both run in a browser. `PageCommand` is a message in the other direction. */
 export type PageReport = { url: string; title: string; canGoBack: boolean } & (
   | { webView: 'start' }
   | { webView: 'page' }

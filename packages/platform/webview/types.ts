@@ -28,7 +28,10 @@ export type WebViewProps = {
   source: WebViewSource;
   /** Cookies for the source's own origin, set before the page loads. */
   cookies?: Cookie[];
-  /** Global variables for the page. They exist before its own scripts run unless `areGlobalsLate`. */
+  /**
+   * Global variables that the app sets in the page. Unless `areGlobalsLate`, they exist before the page's own scripts
+   * run.
+   */
   globals?: Record<string, string>;
   /** Script that runs in the page after it has loaded. */
   script?: string;
@@ -40,7 +43,7 @@ export type WebViewProps = {
   allowsProtectedMedia?: boolean;
   style?: StyleProp<ViewStyle>;
   onLoadStart?: () => void;
-  /** Called with the progress from 0 to 1. */
+  /** Called with the loading progress from 0 to 1. */
   onLoadProgress?: (progress: number) => void;
   /** Called when the page has loaded. On Android also called before `onError` when loading fails. */
   onLoadEnd?: (page: WebPageState) => void;
