@@ -170,17 +170,56 @@ const valueBeside = (label: Locator) =>
     return group && own ? textOf(group).replace(own, '').trim() : undefined;
   });
 
-async function useAsUser(page: Page) {
+function useAsUser(page: Page) {
   // Finds only visible elements, as a user does. Screens below the open one stay in the page, and a click on one of their
   // elements would never end.
   for (const find of ['getByRole', 'getByText', 'getByLabel', 'getByPlaceholder'] as const) {
     const findAny = page[find].bind(page) as (...wanted: unknown[]) => Locator;
     page[find] = (...wanted: unknown[]) => findAny(...wanted).filter({ visible: true });
   }
-  // Waits while the app blocks presses. Otherwise, Playwright would repeat the click after scrolling the list.
-  const whileHeld = page.locator('html:is([data-held], :has([data-held]))');
-  await page.addLocatorHandler(whileHeld, async () => {});
+  // All locators share one prototype.
+  if (!hasPauses) pauseBeforeSameSpot(Object.getPrototypeOf(page.locator('html')));
+  hasPauses = true;
 }
+
+type Point = { x: number; y: number };
+
+/** Waits until the target has stopped moving and nothing covers it. */
+export async function centerOf(target: Locator): Promise<Point> {
+  await target.click({ trial: true });
+  const box = await target.boundingBox();
+  if (!box) throw new Error('The element is not visible.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+const lastTaps = new WeakMap<Page, Point>();
+
+/** Taps whatever is there, also something that blocks the tap. */
+export async function tapSpot(page: Page, spot: Point) {
+  lastTaps.set(page, spot);
+  await page.touchscreen.tap(spot.x, spot.y);
+}
+
+/**
+ * The app ignores a tap on a new button at the spot of the last tap until a user could have seen that button. Flows wait
+ * before such a click, as a user would.
+ */
+function pauseBeforeSameSpot(prototype: Locator) {
+  for (const name of ['click', 'dblclick'] as const) {
+    const press = prototype[name];
+    prototype[name] = async function (this: Locator, options) {
+      if (options?.trial || options?.force) return press.call(this, options);
+      const page = this.page();
+      const spot = await centerOf(this);
+      const last = lastTaps.get(page);
+      if (last && Math.hypot(spot.x - last.x, spot.y - last.y) < 40) await page.waitForTimeout(800);
+      lastTaps.set(page, spot);
+      await press.call(this, options);
+    };
+  }
+}
+
+let hasPauses = false;
 
 type Fixtures = {
   app: App;
@@ -203,7 +242,7 @@ export const test = base.extend<Fixtures, { sandbox: Sandbox }>({
     await use(context);
   },
   page: async ({ page }, use) => {
-    await useAsUser(page);
+    useAsUser(page);
     await use(page);
   },
   app: async ({ page, sandbox }, use) => {
@@ -214,7 +253,7 @@ export const test = base.extend<Fixtures, { sandbox: Sandbox }>({
     const context = await browser.newContext();
     await context.addInitScript(startClock());
     const page = await context.newPage();
-    await useAsUser(page);
+    useAsUser(page);
     await use(new App(page, app.sandbox));
     await context.close();
   },

@@ -266,6 +266,7 @@ for (const { name, button, title, fill, confirm, timelineText, request, staysPen
     await press(page, confirm);
     await expect(page.getByText('操作成功')).toBeVisible();
     await expect(page.getByText(timelineText).first()).toBeVisible();
+    await expect(page.getByPlaceholder(/^请填写.*意见/)).toBeHidden();
     await expect(page.getByText('请核对清单')).toBeVisible();
     const bodies = (await sandbox.requests()).map(({ body }) => body);
     expect(bodies).toContainEqual(expect.objectContaining({ comment: '请核对清单', ...request }));

@@ -79,18 +79,20 @@ test('shows the bill, the files, the approvers and earlier submissions of an app
   await expect(preview.locator('img').first()).toBeVisible();
   await page.getByRole('button', { name: '关闭' }).click();
 
-  await page.getByText('第3次申请').click();
-  await page.getByText('第1次申请').click();
+  const change = async (from: string, to: string) => {
+    await page.getByText(from).click();
+    await page.getByText(to).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await change('第3次申请', '第1次申请');
   await expect(page.getByText('评价依据不足，请补充考核记录后重新提交。')).toBeVisible();
   await expect(page.getByText('已拒绝').first()).toBeVisible();
   await expect(page.getByText('技术管理部审批')).toBeHidden();
 
   await sandbox.answer({ path: `${FLOW}/instance/record`, status: 500, times: 1 });
-  await page.getByText('第1次申请').click();
-  await page.getByText('第2次申请').click();
+  await change('第1次申请', '第2次申请');
   await expect(page.getByText('重试一下')).toBeVisible();
-  await page.getByText('第2次申请').click();
-  await page.getByText('第3次申请').click();
+  await change('第2次申请', '第3次申请');
   await expect(page.getByText('技术管理部审批')).toBeVisible();
   expect(await sandbox.requests(`${FLOW}/instance/history`)).toHaveLength(1);
 });

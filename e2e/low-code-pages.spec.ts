@@ -426,6 +426,7 @@ test('accepts only allowed file types, and keeps the files of a row when another
   await expect(page.getByText('["乙tender-document.pdf","丙"]')).toBeVisible();
   await sandbox.hold({ path: '/low-code/approvers' });
   const save = page.getByRole('button', { name: '保存' });
+  await expect(page.getByText('附件上传中，请稍后重试。')).toBeHidden();
   await save.dblclick();
   await expect(save).toBeDisabled();
   await sandbox.letGo();

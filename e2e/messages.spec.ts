@@ -141,6 +141,8 @@ test('updates the counts after a night in the background, without an error while
   await app.tab('消息').click();
   await expect(page.getByRole('button', { name: /我的待办/ })).toBeVisible();
 
+  // Else a request of the open tab fails, which the user is told.
+  await page.waitForLoadState('networkidle');
   await sandbox.answer({ path: '/*', drop: true });
   const failedRequest = page.waitForEvent('requestfailed', request => request.url().endsWith('currentUser'));
   await Promise.all([failedRequest, app.phone('background', 8 * 3_600_000)]);

@@ -108,43 +108,12 @@ test('hides the content behind a dialog from screen readers until it closes', ()
   screen.getByText('订单列表');
 });
 
-/**
- * Finds the view that responds to a touch, in the same order as React Native: first the capture handlers from the
- * outside in, then the other handlers from the inside out.
- */
-function findTouchResponder(target: ReactTestInstance, place = { pageX: 200, pageY: 400 }) {
-  const path: ReactTestInstance[] = [];
-  for (let at: ReactTestInstance | null = target; at; at = at.parent) if (typeof at.type === 'string') path.push(at);
-  const questions = [
-    ...path.toReversed().map(view => [view, view.props.onStartShouldSetResponderCapture] as const),
-    ...path.map(view => [view, view.props.onStartShouldSetResponder] as const),
-  ];
-  let isStopped = false;
-  const event = { nativeEvent: place, stopPropagation: () => (isStopped = true) };
-  return questions.find(([, takes]) => !isStopped && takes?.(event))?.[0];
-}
-
-test('ignores a second tap on a button that disappeared, even if another one moved into its place', () => {
-  const orders = (...numbers: string[]) => (
-    <OverlayHost>
-      {numbers.map(number => (
-        <Touchable key={number} testID={number} />
-      ))}
-    </OverlayHost>
-  );
-  render(orders('1', '2'));
-  fireEvent.press(screen.getByTestId('1'));
-  expect(findTouchResponder(screen.getByTestId('2'))).toBeDefined();
-  screen.rerender(orders('2'));
-  expect(findTouchResponder(screen.getByTestId('2'))).toBeUndefined();
-});
-
-test('ignores a second tap after a press has opened a dialog, but allows scrolling there', () => {
+test('ignores the second tap of a double tap that has opened a dialog', () => {
+  const onConfirm = jest.fn();
+  const ask = () => Dialog.show({ title: '确认收货', actions: [{ title: '确定', onPress: onConfirm }] });
   render(
     <OverlayHost>
-      <Touchable testID="row" hitSlop={12}>
-        <Text>订单列表</Text>
-      </Touchable>
+      <Touchable testID="row" hitSlop={12} onPress={ask} />
     </OverlayHost>,
   );
   const row = screen.getByTestId('row');
@@ -152,16 +121,15 @@ test('ignores a second tap after a press has opened a dialog, but allows scrolli
   fireEvent(row, 'responderGrant', { persist() {}, nativeEvent: {} });
   act(() => jest.advanceTimersByTime(200));
   expect(StyleSheet.flatten(row.props.style)).toEqual({ opacity: 0.55 });
-  expect(findTouchResponder(row)).toBe(row);
-  act(() => Dialog.show({ title: '确认收货', actions: [{ title: '确定' }] }));
-  // iOS doesn't scroll a view whose touch is handled by a parent.
-  expect(findTouchResponder(row)).toBeUndefined();
-  expect(findTouchResponder(screen.getByText('确定'))).toBeUndefined();
-  act(() => jest.advanceTimersByTime(300));
-  expect(findTouchResponder(screen.getByText('确定'))).toBeUndefined();
-  expect(findTouchResponder(screen.getByText('确定'), { pageX: 200, pageY: 450 })).toBeDefined();
-  act(() => jest.advanceTimersByTime(400));
-  expect(findTouchResponder(screen.getByText('确定'))).toBeDefined();
+
+  const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 400, timestamp } });
+  fireEvent.press(row, tapAt(5000));
+  act(() => jest.advanceTimersByTime(250));
+  fireEvent.press(screen.getByText('确定'), tapAt(5250));
+  expect(onConfirm).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(750));
+  fireEvent.press(screen.getByText('确定'), tapAt(6000));
+  expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
 function Answer() {

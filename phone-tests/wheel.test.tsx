@@ -1,5 +1,4 @@
 import { type PickerValue, PickerView } from '@pelloq/ui-kit/picker';
-import { HeldCover } from '@pelloq/ui-kit/presses';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { ScrollView } from 'react-native';
@@ -32,20 +31,13 @@ test('selects the row at which the wheel stops after the user releases it', () =
   expect(onChange.mock.lastCall?.[0]).toEqual(['7']);
 });
 
-test('a pressed row turns to the centre under a cover that takes the second tap, and is chosen also before it is there', () => {
-  jest.useFakeTimers();
+test('selects a pressed row also before the wheel has come to rest', () => {
   const wheels = createRef<{ settle(): void }>();
   const onChange = jest.fn<void, [PickerValue[]]>();
   render(<PickerView ref={wheels} data={digits} onChange={onChange} />);
-  const covers = () => screen.UNSAFE_queryAllByType(HeldCover).length;
-  expect(covers()).toBe(0);
   fireEvent.press(screen.getByText('2'));
-  expect(covers()).toBe(1);
   act(() => wheels.current?.settle());
   expect(onChange.mock.lastCall?.[0]).toEqual(['2']);
-  act(() => jest.runAllTimers());
-  expect(covers()).toBe(0);
-  jest.useRealTimers();
 });
 
 test('scrolls the wheel to the selected value, even if it changes from outside', () => {

@@ -3,7 +3,6 @@ import { useOpening } from '@pelloq/records/opening';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { useBackKey } from '@pelloq/ui-kit/overlay';
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { scrolling } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
@@ -55,7 +54,6 @@ export function DirectoryViewer({
 
   useImperativeHandle(ref, () => ({ pop }));
   useBackKey(pop);
-  useHeldChanges(files);
 
   return (
     <View style={styles.viewer}>

@@ -1,5 +1,6 @@
 import { useLoadable } from '@pelloq/platform/files';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { useAccidentalPressFilter } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useState } from 'react';
@@ -16,6 +17,7 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPa
   const [isDownscaled, setDownscaled] = useState(false);
   const [size, setSize] = useState<Size>();
   const tap = useTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });
+  const press = useAccidentalPressFilter(event => motion.isDragging() || tap(event));
 
   const isShown = state === 'shown';
   useEffect(() => {
@@ -33,12 +35,7 @@ export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPa
   }, [fullScreen, isCurrentPage, isShown, loadableUri, isDownscaled, motion]);
 
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      style={styles.fill}
-      onPress={event => motion.isDragging() || tap(event)}
-    >
+    <Pressable role="button" aria-label={label} style={styles.fill} onPress={press}>
       <Animated.View style={[styles.fill, fullScreen && isCurrentPage && motion.zoom]}>
         {size && canBeTransparent(uri) && <View style={[styles.whiteBackground, getFitMargins(frame, size)]} />}
         <Image

@@ -1,5 +1,6 @@
 import { type VideoHandle, VideoView } from '@pelloq/platform/video';
 import { Glyph } from '@pelloq/ui-kit/icon';
+import { useAccidentalPressFilter } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useRef, useState } from 'react';
@@ -16,6 +17,7 @@ export function VideoPage({ uri, label, fullScreen, motion, isCurrentPage, onPre
   const video = useRef<VideoHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const { bottom } = useSafeAreaInsets();
+  const press = useAccidentalPressFilter(() => motion.isDragging() || onPress());
 
   useEffect(() => {
     if (fullScreen && isCurrentPage) video.current?.play();
@@ -41,12 +43,7 @@ export function VideoPage({ uri, label, fullScreen, motion, isCurrentPage, onPre
         onError={() => setHasFailed(true)}
       />
       {!fullScreen && (
-        <Pressable
-          role="button"
-          aria-label={label}
-          style={styles.cover}
-          onPress={() => motion.isDragging() || onPress()}
-        >
+        <Pressable role="button" aria-label={label} style={styles.cover} onPress={press}>
           <Glyph path={galleryGlyphs.play} size={44} color={Palette.Theme.White} />
         </Pressable>
       )}

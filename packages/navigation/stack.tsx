@@ -1,5 +1,4 @@
 import { Palette } from '@pelloq/ui-kit/palette';
-import { useHeldPage } from '@pelloq/ui-kit/presses';
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -13,7 +12,6 @@ import { HEADER_HEIGHT, headerStyle } from './header';
 import { ownStep } from './ownStep';
 import { SlidingScreens } from './SlidingScreens';
 import { screenLayout } from './screenLayout';
-import type { SlidingScreensProps } from './slidingScreensProps';
 
 export type AppScreenProps<Routes extends ParamListBase, Name extends keyof Routes> = NativeStackScreenProps<
   Routes,
@@ -85,13 +83,8 @@ const belowHeader = ({ route, options, children }: ScreenLayout) => (
 );
 
 const sliding = ({ state, children }: { state: NavigationState; children: ReactElement }) => (
-  <StackLayout screens={state.routes.map(({ key }) => key)}>{children}</StackLayout>
+  <SlidingScreens screens={state.routes.map(({ key }) => key)}>{children}</SlidingScreens>
 );
-
-function StackLayout({ screens, children }: SlidingScreensProps) {
-  useHeldPage(screens.at(-1));
-  return <SlidingScreens screens={screens}>{children}</SlidingScreens>;
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -585,14 +585,8 @@ test.each([
     }),
   );
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve)));
-  const tap = () => {
-    const button = screen.getByRole('button');
-    fireEvent.pointerDown(button);
-    fireEvent.click(button, { detail: 1 });
-  };
+  const tap = () => fireEvent.click(screen.getByRole('button'));
   jest.clearAllMocks();
-  // Waits until presses are no longer blocked after the previous test.
-  await waitFor(() => expect(document.querySelector('[data-held]')).toBeNull());
   tap();
   await waitFor(() => expect(Toast.success).toHaveBeenCalledWith('已保存'));
   await settle();

@@ -1,6 +1,5 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { BackKey, useClosedKeyboard } from '@pelloq/ui-kit/overlay';
-import { useHeldPresses } from '@pelloq/ui-kit/presses';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -31,7 +30,6 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
     return () => slide.stop();
   }, [progress]);
 
-  useHeldPresses();
   useClosedKeyboard();
 
   return (

@@ -30,6 +30,10 @@ test('opens one file at a time, and none after the user has left the screen', as
   await respond('/files/1');
   expect(show.mock.calls).toEqual([['/files/1', '甲.pdf']]);
 
+  // The second tap of a double tap.
+  await open('甲.pdf');
+  expect(find).toHaveBeenCalledTimes(1);
+
   await open('乙.pdf');
   mockScreen.current = '列表';
   await respond('/files/2');

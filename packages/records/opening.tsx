@@ -2,7 +2,6 @@ import { messageOf, wasTold } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { watchScreen } from '@pelloq/navigation/container';
 import { hideOverlay, showOverlay } from '@pelloq/ui-kit/overlay-host';
-import { holdPresses, useHeldPresses } from '@pelloq/ui-kit/presses';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -20,6 +19,7 @@ export function useOpening<Args extends unknown[], Target>(
   missingMessage = '文件地址错误',
 ) {
   const latest = useRef<Opening>(undefined);
+  const lastCall = useRef<{ target?: unknown; time: number }>({ time: 0 });
   const [loading, setLoading] = useState<Opening>();
 
   useEffect(() => {
@@ -32,6 +32,10 @@ export function useOpening<Args extends unknown[], Target>(
     // Ignores the call while another request is pending, unless the user has left the screen where that request was
     // started.
     if (latest.current?.isSameScreen()) return;
+    // Ignores the second tap of a double tap. Another app, such as the phone's file viewer, may not be visible yet.
+    const call = { target: args[0], time: Date.now() };
+    if (call.target === lastCall.current.target && call.time - lastCall.current.time < 500) return;
+    lastCall.current = call;
     const opening = { isSameScreen: watchScreen() };
     latest.current = opening;
     setLoading(opening);
@@ -44,9 +48,6 @@ export function useOpening<Args extends unknown[], Target>(
     try {
       if (!opening.isSameScreen()) return;
       if (target) {
-        // Ignores presses for a moment, because another app, such as the phone's file viewer, may take some time to
-        // open.
-        holdPresses();
         await show(target, ...args);
       } else if (!wasTold(failure)) {
         Toast.fail(messageOf(failure ?? missingMessage, missingMessage));
@@ -68,7 +69,6 @@ export function holdScreen(promise: Promise<unknown>) {
 type Opening = { isSameScreen: () => boolean };
 
 function Spinner({ isBlocking = false }) {
-  useHeldPresses(isBlocking);
   return (
     <View collapsable={false} style={StyleSheet.absoluteFill} pointerEvents={isBlocking ? 'auto' : 'none'}>
       <PrimaryLoading atOnce={!isBlocking} />

@@ -1,5 +1,4 @@
 import { Colors } from '@pelloq/look';
-import { TabsCover } from '@pelloq/ui-kit/presses';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -62,7 +61,6 @@ export function PageIndicator2<Item>({
             </Touchable>
           );
         })}
-        <TabsCover chosen={activeIndex} />
       </ScrollView>
     </View>
   );

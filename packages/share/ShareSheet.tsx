@@ -4,7 +4,7 @@ import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shareGlyphs } from './shareGlyphs';
 import { WeChatShareScene } from './useShare';
@@ -32,23 +32,23 @@ export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) 
         <View style={[styles.panel, { paddingBottom: insets.bottom }]}>
           <View style={styles.titleRow}>
             <Text style={styles.title}>分享到</Text>
-            <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
+            <Touchable aria-label="关闭" pressedStyle={null} style={styles.close} onPress={onClose}>
               <Icon name="icnavigation_close" size={16} color={Palette.Text.Subordinate} />
-            </Pressable>
+            </Touchable>
           </View>
           <View style={styles.targets}>
             {(withMoments ? [moments, chat] : [chat]).map(({ scene, name, glyph }) => (
-              <Pressable key={scene} role="button" style={styles.target} onPress={() => onChoose(scene)}>
+              <Touchable key={scene} pressedStyle={null} style={styles.target} onPress={() => onChoose(scene)}>
                 <View style={styles.circle}>
                   <Glyph path={shareGlyphs[glyph]} size={32} color="#07C160" />
                 </View>
                 <Text style={styles.name}>{name}</Text>
-              </Pressable>
+              </Touchable>
             ))}
           </View>
-          <Pressable role="button" style={styles.cancel} onPress={onClose}>
+          <Touchable pressedStyle={null} style={styles.cancel} onPress={onClose}>
             <Text style={styles.cancelText}>取消</Text>
-          </Pressable>
+          </Touchable>
         </View>
       </Touchable>
     </ModalWindow>

@@ -1,6 +1,8 @@
 import { weChat } from '@pelloq/platform/wechat';
+import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ShareView, type ShareViewReference } from '.';
@@ -53,19 +55,23 @@ test('shows an error if WeChat fails to share, and lets the user retry', async (
   expect(fail.mock.calls).toEqual([['分享失败'], ['分享失败']]);
 });
 
-test('closes when the backdrop is pressed, but ignores the second tap of a double tap on the share button', () => {
-  jest.useFakeTimers();
+test('closes when the backdrop is pressed, but ignores the second tap of a double tap on the share button', async () => {
   const view = renderShareView();
-  act(() => view.current?.shareWebpage(page));
-  const title = screen.getByText('分享到');
-  const tap = () => {
-    fireEvent.pointerDown(title);
-    fireEvent.click(title, { detail: 1 });
+  render(
+    <Touchable onPress={() => view.current?.shareWebpage(page)}>
+      <Text>分享</Text>
+    </Touchable>,
+  );
+  const tap = (text: string) => {
+    const target = screen.getByText(text);
+    const click = createEvent.click(target, { detail: 1 });
+    // Missing in jsdom.
+    fireEvent(target, Object.assign(click, { pageX: 300, pageY: 100 }));
   };
-  tap();
+  tap('分享');
+  tap('分享到');
   screen.getByText('分享到');
-  jest.advanceTimersByTime(300);
-  tap();
+  await act(() => new Promise(resolve => setTimeout(resolve, 750)));
+  tap('分享到');
   expect(screen.queryByText('分享到')).toBeNull();
-  jest.useRealTimers();
 });

@@ -1,13 +1,14 @@
+import { useInSight } from '@pelloq/hooks';
 import {
   type WebViewProps as PlatformProps,
   WebView as PlatformWebView,
   type WebPageScroll,
   type WebViewSource,
 } from '@pelloq/platform/webview';
+import { PressBlocker } from '@pelloq/ui-kit/presses';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OpeningCover } from './OpeningCover';
 import { useCookie } from './useCookie';
 import { useKeyboardRoom } from './useKeyboardRoom';
 import { useWebView, type WebViewOptions } from './useWebView';
@@ -64,6 +65,7 @@ export function WebView({
   ...settings
 }: WebViewProps) {
   const frame = useRef<View>(null);
+  const isInSight = useInSight();
   const { paddingBottom, onKeyboardFitted } = useKeyboardRoom(frame);
   const source = 'uri' in givenSource && !givenSource.uri ? emptyPage : givenSource;
   const allowedCookies = useCookie(source, cookies);
@@ -90,7 +92,8 @@ export function WebView({
         onScroll={onScroll && (scroll => onScroll({ nativeEvent: scroll }))}
         style={styles.fill}
       />
-      <OpeningCover />
+      {/* The page handles touches itself, and would take the second tap of a double tap that has opened it. */}
+      {isInSight && <PressBlocker duration={700} />}
       {failure && (
         <View style={styles.failure}>
           {renderError?.(failure.domain, failure.code, failure.description) ?? (

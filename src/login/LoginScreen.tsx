@@ -6,7 +6,6 @@ import { Skyline } from '@pelloq/look/skyline';
 import { getOS } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import type { TextInputHandle } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -35,8 +34,6 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
     }),
   });
 
-  useHeldChanges(form.changeLoginWayBtnTitle);
-
   const captchaField = useRef<TextInputHandle>(null);
   const passwordField = useRef<TextInputHandle>(null);
 
@@ -57,7 +54,8 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           <Text role="heading" style={styles.title}>
             登录
           </Text>
-          <Touchable hitSlop={12} onPress={form.changeLoginWay}>
+          {/* With a key, the second tap of a double tap doesn't undo the first. */}
+          <Touchable key={form.changeLoginWayBtnTitle} hitSlop={12} onPress={form.changeLoginWay}>
             <Text style={styles.otherWay}>{form.changeLoginWayBtnTitle}</Text>
           </Touchable>
         </View>

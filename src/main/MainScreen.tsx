@@ -2,10 +2,9 @@ import { Colors } from '@pelloq/look';
 import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { HeldCover, useHeldPlace } from '@pelloq/ui-kit/presses';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type NavigationState, useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { NavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MineScreen } from '../account/mine';
@@ -43,7 +42,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
   return (
     <Tabs.Navigator
       backBehavior="none"
-      screenLayout={tabLayout}
+      screenLayout={screenLayout}
       screenOptions={({ navigation: tabs, route }) => ({
         ...tabOptions,
         tabBarStyle,
@@ -94,28 +93,6 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
         }}
       />
     </Tabs.Navigator>
-  );
-}
-
-const tabLayout = ({ children, ...tab }: Parameters<typeof screenLayout>[0]) =>
-  screenLayout({ ...tab, children: <PressGuard>{children}</PressGuard> });
-
-/**
- * Ignores presses for a moment after a tab has opened, since a second tap could hit its content unintentionally. The
- * tab bar stays usable.
- */
-function PressGuard({ children }: { children: ReactNode }) {
-  const isInFront = useIsFocused();
-  const { isHeld, hold } = useHeldPlace();
-  useLayoutEffect(() => {
-    if (isInFront) hold();
-  }, [isInFront, hold]);
-
-  return (
-    <>
-      {children}
-      {isHeld && <HeldCover />}
-    </>
   );
 }
 

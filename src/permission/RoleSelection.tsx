@@ -58,6 +58,7 @@ export function RoleSelection({ roleList, selectRole, onChange, onMissing, readO
             <Text style={styles.chipText}>{role.roleName}</Text>
             {!readOnly && (
               <Touchable
+                action="remove"
                 aria-label={`删除${role.roleName}`}
                 hitSlop={10}
                 onPress={() => onChange(selectRole.filter(other => other !== role))}

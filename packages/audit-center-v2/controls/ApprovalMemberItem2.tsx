@@ -20,7 +20,7 @@ export function ApprovalMemberItem2({ name, roleName, companyName, job, onDelete
       <MemberHeading name={name} roleName={roleName} />
       {companyName && <Text style={styles.text}>{companyName}</Text>}
       {job && <Text style={styles.text}>{job}</Text>}
-      <Touchable aria-label={`移除${name}`} onPress={onDelete} style={styles.remove}>
+      <Touchable action="remove" aria-label={`移除${name}`} onPress={onDelete} style={styles.remove}>
         <Icon name="icnavigation_close" size={14} color={Colors.Label} />
       </Touchable>
     </View>

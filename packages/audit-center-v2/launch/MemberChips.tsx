@@ -24,6 +24,7 @@ export function MemberChips({ users, onChange, search }: MemberChipsProps) {
       {users.map(({ id, name }) => (
         <Touchable
           key={id}
+          action="remove"
           disabled={!onChange}
           onPress={() => onChange?.(users.filter(user => user.id !== id))}
           style={styles.chip}

@@ -2,7 +2,6 @@ import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Loading, useLongWait } from '@pelloq/ui-kit/loading';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -112,7 +111,6 @@ export function BreadcrumbsSelectTree<Value>({
   const [shown, setShown] = useState({ data, level: data, path: inputPath });
   if (data !== shown.data) setShown({ data, level: data, path });
   const { level } = shown;
-  useHeldChanges(level[0]?.id);
 
   const isChecked = ({ id }: Group<Value>) => selection.checked.has(id) || (!multiple && selection.current === id);
 

@@ -1,7 +1,6 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
 import { useLongWait, useSending } from '@pelloq/ui-kit/loading';
-import { holdPresses } from '@pelloq/ui-kit/presses';
-import { useLayoutEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, raise, toText } from '../element';
 
@@ -20,9 +19,7 @@ export function Button(props: ButtonProps) {
   const [isPosting, setPosting] = useState(false);
   const isLong = useLongWait(isPosting);
   useSending(isPosting);
-  // Blocks presses briefly after the requests have finished, since a quick response can arrive between the two taps of
-  // a double tap.
-  useLayoutEffect(() => (isPosting ? holdPresses : undefined), [isPosting]);
+  const postedAt = useRef(0);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
@@ -31,10 +28,15 @@ export function Button(props: ButtonProps) {
    * sent twice.
    */
   function press() {
-    if (isPosting) return;
+    const pressedAt = Date.now();
+    // A quick response may arrive between the two taps of a double tap.
+    if (isPosting || pressedAt - postedAt.current < 500) return;
     const requests = props.util?.waitForRequests(
       () => raise(props, 'onClick'),
-      () => setPosting(true),
+      () => {
+        postedAt.current = pressedAt;
+        setPosting(true);
+      },
     );
     requests?.then(() => setPosting(false));
   }

@@ -52,9 +52,9 @@ export function Select(props: SelectProps) {
           <View style={styles.tags}>
             {chosen.map((one, index) => (
               <Touchable
-                // Includes the number of tags, so that removing one remounts all of them. Otherwise, the pressed tag
-                // could stay mounted and show another value.
+                // Remounts all, so that the second tap of a double tap doesn't remove the next one.
                 key={`${index} of ${chosen.length}`}
+                action="remove"
                 disabled={status !== 'normal'}
                 onPress={() => change(chosen.filter(other => other !== one))}
                 aria-label={`移除${labelOf(one)}`}

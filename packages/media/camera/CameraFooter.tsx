@@ -37,6 +37,8 @@ export function CameraFooter({
       <View style={styles.controls}>
         <View style={styles.side} />
         <Touchable
+          // With a key, the second tap of a double tap doesn't end the recording.
+          key={String(isRecording)}
           aria-label={mode === 'photo' ? '拍照' : isRecording ? '停止录像' : '开始录像'}
           disabled={disabled}
           style={[styles.trigger, disabled && styles.dim]}

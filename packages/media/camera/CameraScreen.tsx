@@ -1,7 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { type CameraSide, CameraView, type FlashMode } from '@pelloq/platform/camera';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -49,9 +48,6 @@ export function CameraScreen({
   const [state, setState] = useState<'opening' | 'ready' | 'broken'>('opening');
   const [mode, setMode] = useState<CameraMode>(assetType === 'video' ? 'video' : 'photo');
   const { camera, activity, takePhoto, startRecording, stopRecording } = useShooting(options, onClose);
-
-  // The button that begins a recording ends it too.
-  useHeldChanges(activity);
 
   const trigger = () => {
     if (activity === 'recording') stopRecording();

@@ -1,6 +1,5 @@
 import { Colors } from '@pelloq/look';
 import { Icon } from '@pelloq/ui-kit/icon';
-import { TabsCover } from '@pelloq/ui-kit/presses';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -83,7 +82,6 @@ export function StatusTabBar({
           />
         )}
       </View>
-      <TabsCover chosen={index} />
     </ScrollView>
   );
 }

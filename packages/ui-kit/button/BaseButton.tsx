@@ -16,7 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ActivityIndicator } from '../loading';
-import { useHeldRemoval } from '../presses';
+import { useAccidentalPressFilter } from '../presses';
 import { Text, type TextProps } from '../text';
 import { ButtonLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
@@ -83,12 +83,8 @@ export function BaseButton({
   const [pressed, setPressed] = useState(false);
   const { width: windowWidth } = useWindowDimensions();
   const colors = useLightColors('Button', ButtonLightTheme, { themeColor });
-  const press = useLimitedPress(useHeldRemoval(onPress), {
-    throttleTime,
-    throttleOption,
-    debounceTime,
-    debounceOption,
-  });
+  const limitedPress = useLimitedPress(onPress, { throttleTime, throttleOption, debounceTime, debounceOption });
+  const press = useAccidentalPressFilter(limitedPress, props['aria-label']);
 
   const look = baseButtonLook(
     {

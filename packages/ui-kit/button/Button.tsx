@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconProps } from '../icon';
-import { useHeldRemoval } from '../presses';
+import { useAccidentalPressFilter } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme/palette';
 import { buttonStyles } from './buttonStyles';
@@ -51,7 +51,7 @@ export function Button({
   onPress,
   ...props
 }: ButtonProps) {
-  const press = useHeldRemoval(onPress);
+  const press = useAccidentalPressFilter(onPress, props['aria-label']);
   const inactive = disabled || loading;
 
   return (

@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHeldPresses } from '../presses';
 import { Palette } from '../theme/palette';
 import { Loading } from './Loading';
 import { type ScreenCounts, ScreenCountsContext, SpinnerHiddenContext } from './screenCounts';
@@ -45,7 +44,6 @@ const noCounts: ScreenCounts = { waits: 0, spinners: 0, inputs: 0, submissions: 
 
 /** Lies over the screen and blocks all presses. */
 function Cover({ top, hasSpinner }: { top: number; hasSpinner: boolean }) {
-  useHeldPresses();
   const isLong = useLongWait(!hasSpinner);
   return (
     <View collapsable={false} style={[StyleSheet.absoluteFill, { top }]}>

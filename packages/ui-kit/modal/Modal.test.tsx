@@ -4,7 +4,6 @@ import { Pressable, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverlayHost } from '../overlay';
 import { Toast } from '../toast';
-import { Touchable } from '../touchable';
 import { Modal, type ModalProps } from './Modal';
 
 // Uses real animations, since the default mock finishes them immediately.
@@ -50,20 +49,6 @@ test('opens, closes and calls each listener only after the animation', () => {
   screen.getByText('面板');
   pass(100);
   expect(closeListener).toHaveBeenCalledTimes(1);
-});
-
-test('once a window is gone the page takes presses, whichever button has closed it', () => {
-  const isHeld = () => document.documentElement.matches('[data-held]');
-  const button = <Touchable>确定</Touchable>;
-  const { rerender } = render(<App visible>{button}</App>);
-  pass(350);
-  fireEvent.click(screen.getByText('确定'));
-  rerender(<App visible={false}>{button}</App>);
-  pass(250);
-  expect(isHeld()).toBe(true);
-  pass(100);
-  expect(screen.queryByText('确定')).toBeNull();
-  expect(isHeld()).toBe(false);
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { BackKey } from '../overlay/BackKey';
 import { OverlayHost } from '../overlay/OverlayHost';
-import { useHeldPresses } from '../presses';
 
 export type WindowContentProps = {
   /** False while the modal is closing. It then opens no new overlays and ignores the back key. */
@@ -15,8 +14,6 @@ export type WindowContentProps = {
  * itself.
  */
 export function WindowContent({ active = true, onBackPress, children }: WindowContentProps) {
-  useHeldPresses(active);
-
   return (
     <>
       <BackKey onPress={active ? onBackPress : undefined} />

@@ -1,7 +1,6 @@
 import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
-import { useHeldChanges } from '../presses';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 import { Palette } from '../theme';
@@ -22,7 +21,6 @@ export type BreadcrumbsProps<Crumb> = {
 export function Breadcrumbs<Crumb>({ data, renderItem, onItemPress, renderDivider, style }: BreadcrumbsProps<Crumb>) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
-  useHeldChanges(data.length);
   const last = data.length - 1;
 
   return (

@@ -1,4 +1,5 @@
 import { Animated, Keyboard, Pressable, StyleSheet, TextInput } from 'react-native';
+import { useAccidentalPressFilter } from '../presses';
 
 export type BackdropProps = {
   color: string;
@@ -15,13 +16,14 @@ export type BackdropProps = {
 const isTyping = () => Keyboard.isVisible() && Boolean(TextInput.State.currentlyFocusedInput());
 
 export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
+  const press = useAccidentalPressFilter(() => (isTyping() ? Keyboard.dismiss() : onPress?.()));
   const layer = [StyleSheet.absoluteFill, { backgroundColor: color, opacity }];
   if (!onPress) return <Animated.View style={layer} testID={testID} />;
 
   return (
     <Pressable
       style={[StyleSheet.absoluteFill, styles.plain]}
-      onPress={() => (isTyping() ? Keyboard.dismiss() : onPress())}
+      onPress={press}
       accessible={false}
       tabIndex={-1}
       testID={testID}

@@ -1,7 +1,6 @@
 import { useInSight } from '@pelloq/hooks';
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { useHeldPresses } from '../presses';
 import { BackKey } from './BackKey';
 import { KeyboardSpacer } from './KeyboardSpacer';
 import { useKeyboardLayer } from './useKeyboardLayer';
@@ -38,7 +37,6 @@ export function OverlayFrame({
   const frame = useRef<View>(null);
   const takesPresses = pointerEvents === 'auto' && !leaving;
   useKeyboardLayer(frame, useInSight() && takesPresses);
-  useHeldPresses(takesPresses);
 
   return (
     <Animated.View

@@ -10,7 +10,6 @@ import {
   useLayoutEffect,
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { guardProps } from '../presses';
 import { Hideable } from './Hideable';
 import { useIsInFront } from './screens';
 import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
@@ -41,15 +40,11 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
   return (
     <>
       {children && (
-        <Animated.View
-          aria-hidden={covers > 0 || undefined}
-          {...guardProps}
-          style={[styles.app, { transform: rootTransform }]}
-        >
+        <Animated.View aria-hidden={covers > 0 || undefined} style={[styles.app, { transform: rootTransform }]}>
           {children}
         </Animated.View>
       )}
-      <View style={StyleSheet.absoluteFill} pointerEvents="box-none" {...guardProps}>
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         <Frame>
           {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (
             <EntryContext key={entry.key} value={entry}>

@@ -1,6 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { HeldCover, useHeldPlace } from '../presses';
+import { useAccidentalPressFilter } from '../presses';
 import { SnapScroller } from '../snap-scroller/SnapScroller';
 import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
 import { Text } from '../text';
@@ -37,12 +37,7 @@ export function Wheel({ ref, name, labels, index, height, rowHeight, onChoose, .
   const centre = Math.min(passing ?? Math.max(0, index), labels.length - 1);
   const first = Math.max(0, centre - rowsAround);
   useImperativeHandle(ref, () => scroller.current as SnapScrollerHandle, []);
-  const { isHeld, hold } = useHeldPlace();
-  const press = (row: number) => {
-    // The wheel brings another row under the finger.
-    hold();
-    scroller.current?.moveTo(row);
-  };
+  const press = (row: number) => scroller.current?.moveTo(row);
 
   return (
     <View style={styles.wheel}>
@@ -75,7 +70,6 @@ export function Wheel({ ref, name, labels, index, height, rowHeight, onChoose, .
           />
         ))}
       </SnapScroller>
-      {isHeld && <HeldCover />}
     </View>
   );
 }
@@ -101,11 +95,14 @@ const Row = memo(function Row({
   itemTextStyle,
   onPress,
 }: RowProps) {
+  // Each press brings the next row to the same spot, where it may soon be pressed too.
+  const press = useAccidentalPressFilter(() => onPress(row), 'move wheel');
+
   return (
     <Pressable
       tabIndex={-1}
       style={[styles.row, { opacity: Math.max(0.3, 1 - 0.3 * distance) }, itemContainerStyle, { top, height }]}
-      onPress={() => onPress(row)}
+      onPress={press}
     >
       <Text numberOfLines={1} style={[styles.label, distance === 0 && styles.centred, itemTextStyle]}>
         {label}

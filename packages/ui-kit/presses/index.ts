@@ -1,3 +1,2 @@
-export { guardProps } from './guard';
-export { HeldCover, TabsCover, useHeldPlace } from './HeldCover';
-export { holdPresses, UNTIL_READ, useHeldChanges, useHeldPage, useHeldPresses, useHeldRemoval } from './hold';
+export { PressBlocker } from './PressBlocker';
+export { useAccidentalPressFilter } from './useAccidentalPressFilter';

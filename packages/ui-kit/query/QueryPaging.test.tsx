@@ -135,23 +135,6 @@ test('removes a duplicate record together with the others', async () => {
   expect(screen.queryByText('水泥')).toBeNull();
 });
 
-test('rows take no press when another record has moved up under the finger; a further page and what is around do', async () => {
-  const { answerRows } = await open();
-  const heldRows = () => document.querySelectorAll('[data-held]').length;
-  await answerRows(['钢材', '水泥']);
-  fill(100);
-  await answerRows(['砂石']);
-  expect(heldRows()).toBe(0);
-  act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
-  jest.useFakeTimers();
-  await answerRows(['水泥', '砂石'], 2);
-  expect(heldRows()).toBe(2);
-  expect(document.documentElement.matches('[data-held]')).toBe(false);
-  act(() => jest.advanceTimersByTime(300));
-  expect(heldRows()).toBe(0);
-  jest.useRealTimers();
-});
-
 test('rows that a write has outdated take no presses until newer ones are there, which a press asks for after a failure', async () => {
   const { answerRows, refuse, requests } = await open();
   /** What lies over the rows, where a finger comes down. */

@@ -16,7 +16,6 @@ import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { RowCover, RowCovers } from './RowCovers';
 import { useEndOfList } from './useEndOfList';
-import { useMovedRows } from './useMovedRows';
 import { useRefreshSign } from './useRefreshSign';
 
 export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
@@ -90,7 +89,6 @@ function PagingList<Row>({
   }
 
   const keys = keyExtractor ? keysOf(data as Row[] | undefined, keyExtractor) : [];
-  const haveMoved = useMovedRows(keys);
   useReloadFailure(rows > 0 ? isRefreshError : null);
 
   // Doesn't load another page after an error, since the footer then shows a retry button. `loading` stays true until
@@ -160,7 +158,7 @@ function PagingList<Row>({
   );
   // Counts that belong to the rows may have failed with them.
   const outdated = { isDimmed, retry: refreshing ? undefined : reloadRecords };
-  return <RowCovers value={isOutdated ? outdated : haveMoved && 'held'}>{list}</RowCovers>;
+  return <RowCovers value={isOutdated && outdated}>{list}</RowCovers>;
 }
 
 /**

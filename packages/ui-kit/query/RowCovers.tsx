@@ -1,6 +1,5 @@
 import { createContext, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { HeldCover } from '../presses';
 import { Palette } from '../theme';
 import { Touchable } from '../touchable';
 
@@ -10,14 +9,13 @@ type Outdated = {
   retry?: () => void;
 };
 
-/** Around a list whose rows take no presses: they are out of date, or have just moved under the finger. */
-export const RowCovers = createContext<Outdated | 'held' | false>(false);
+/** Around a list whose rows are outdated and can't be pressed. */
+export const RowCovers = createContext<Outdated | false>(false);
 
 /** Lies over a row and takes its presses. When no newer rows could be loaded, each tries again. */
 export function RowCover() {
   const cover = use(RowCovers);
   if (!cover) return null;
-  if (cover === 'held') return <HeldCover />;
   return (
     <Touchable
       accessible={false}

@@ -1,9 +1,9 @@
 import { InSight } from '@pelloq/hooks';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { TabBar, TabView } from 'react-native-tab-view';
+import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { TabBar, TabBarItem, type TabBarItemProps, TabView } from 'react-native-tab-view';
 import { ignoreClick } from '../mouse-drag';
-import { TabsCover } from '../presses';
+import { useAccidentalPressFilter } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { pagesFrame } from './pagesFrame';
@@ -105,22 +105,20 @@ export function SwipeTabs<Tab extends SwipeTab>({
         <>
           <ReleasedPages position={props.position} index={index} swipe={swipe} onReach={change} />
           {renderBar?.(props.position) ?? (
-            <View>
-              <TabBar
-                {...props}
-                scrollEnabled={scrollable}
-                style={[styles.bar, barStyle]}
-                tabStyle={scrollable ? styles.wrappedTab : styles.tab}
-                indicatorStyle={[
-                  styles.line,
-                  { backgroundColor: color },
-                  lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
-                ]}
-                pressColor={Palette.Theme.LightGray}
-                pressOpacity={0.55}
-              />
-              {scrollable && <TabsCover chosen={index} />}
-            </View>
+            <TabBar
+              {...props}
+              renderTabBarItem={({ key, ...item }) => <TabItem key={key} {...item} />}
+              scrollEnabled={scrollable}
+              style={[styles.bar, barStyle]}
+              tabStyle={scrollable ? styles.wrappedTab : styles.tab}
+              indicatorStyle={[
+                styles.line,
+                { backgroundColor: color },
+                lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
+              ]}
+              pressColor={Palette.Theme.LightGray}
+              pressOpacity={0.55}
+            />
           )}
         </>
       )}
@@ -128,9 +126,12 @@ export function SwipeTabs<Tab extends SwipeTab>({
   );
 }
 
+function TabItem<Tab extends SwipeTab>(item: TabBarItemProps<Tab>) {
+  return <TabBarItem {...item} onPress={useAccidentalPressFilter(item.onPress)} />;
+}
+
 const styles = StyleSheet.create({
-  // By itself it would lie above its cover.
-  bar: { zIndex: 0, backgroundColor: Palette.Theme.White, elevation: 0, boxShadow: 'none' },
+  bar: { backgroundColor: Palette.Theme.White, elevation: 0, boxShadow: 'none' },
   tab: { minHeight: 44, paddingVertical: 0 },
   wrappedTab: { minHeight: 44, paddingVertical: 0, width: 'auto' },
   line: { height: 2, borderRadius: 1 },

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
 import { useMouseDrag } from '../mouse-drag';
-import { TabsCover } from '../presses';
 import { scrolling } from '../scroll-view';
 import { useComponentColors } from '../theme';
 import { type Tab, TabItem, type TabItemProps } from './TabItem';
@@ -71,7 +70,6 @@ export function TabBar({
             </>
           )}
         />
-        <TabsCover chosen={activeKey} />
       </View>
       <Divider />
     </>

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { useHeldRemoval } from '../presses';
+import { useAccidentalPressFilter } from '../presses';
 import { TouchArea } from './TouchArea';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
@@ -10,6 +10,11 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'>
   accessible?: boolean;
   /** Whether a toggle button is on. Phones report this as selected. */
   'aria-pressed'?: boolean;
+  /**
+   * Name shared by buttons that users press in quick succession at the same spot, such as those that remove the items of a
+   * list. By default their `aria-label`.
+   */
+  action?: string;
   /** Style while pressed. Pass null for no feedback. */
   pressedStyle?: StyleProp<ViewStyle>;
 };
@@ -21,11 +26,12 @@ export function Touchable({
   hitSlop,
   disabled,
   accessible = true,
+  action,
   onPress,
   children,
   ...props
 }: TouchableProps) {
-  const press = useHeldRemoval(onPress);
+  const press = useAccidentalPressFilter(onPress, action ?? props['aria-label']);
 
   return (
     <Pressable

@@ -2,7 +2,6 @@ import { Colors } from '@pelloq/look';
 import { CardList } from '@pelloq/records/card-list';
 import { useWrite } from '@pelloq/records/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -27,7 +26,6 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const selectedTenders = selectedCodes.flatMap(code => tenders.find(({ tenderCode }) => tenderCode === code) ?? []);
   const hasTenders = tenders.length > 0;
   const managing = manages && hasTenders;
-  useHeldChanges(managing);
 
   useLayoutEffect(() => {
     const toggle = () => {
@@ -35,7 +33,11 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
       if (!managing) setSelectedCodes([]);
     };
     navigation.setOptions({
-      headerRight: () => hasTenders && <HeaderButton title={managing ? '完成' : '管理'} onPress={toggle} />,
+      headerRight: () => {
+        const title = managing ? '完成' : '管理';
+        // With a key, the second tap of a double tap doesn't undo the first.
+        return hasTenders && <HeaderButton key={title} title={title} onPress={toggle} />;
+      },
     });
   }, [navigation, hasTenders, managing]);
 

@@ -1,4 +1,4 @@
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
+import { PressBlocker } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ComponentProps } from 'react';
@@ -36,7 +36,6 @@ const looks: Partial<Record<ApprovalOpAction, Look>> = {
 export function ApprovalOpFooter({ type, searchType, taskId, onClick }: ApprovalOpFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const decides = taskId !== '' && searchType === ApprovalListSearchType.TO_BE_HAND;
-  useHeldChanges([decides, ...type].join());
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
@@ -72,6 +71,8 @@ export function ApprovalOpFooter({ type, searchType, taskId, onClick }: Approval
           })}
         </View>
       )}
+      {/* Users may be tapping impatiently when further buttons appear. */}
+      <PressBlocker key={[decides, ...type].join()} duration={500} />
     </View>
   );
 }

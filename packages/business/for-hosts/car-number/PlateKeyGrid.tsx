@@ -41,6 +41,7 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
       {keysFor(inputIndex).map((key, place) => (
         <Touchable
           key={key.character || place}
+          action="type"
           accessible={key.kind !== 'blank'}
           aria-label={key.kind === 'delete' ? '删除' : undefined}
           disabled={key.disabled}

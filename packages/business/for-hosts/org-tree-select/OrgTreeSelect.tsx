@@ -2,7 +2,6 @@ import { Breadcrumbs } from '@pelloq/choosers/select-tree';
 import { Colors } from '@pelloq/look';
 import { LeaseIcon } from '@pelloq/look/icons';
 import { Button } from '@pelloq/ui-kit/button';
-import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Query } from '@pelloq/ui-kit/query';
 import { scrolling } from '@pelloq/ui-kit/scroll-view';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -55,7 +54,6 @@ export function OrgTreeSelect<Item, Data>({
   const [item, setItem] = useState(selected?.item);
   const level = dataExtract(queryResult.data, path[path.length - 1]);
   const items = Array.isArray(level) ? level : level?.data;
-  useHeldChanges(queryResult.data);
 
   function openLevel(crumbs: typeof path) {
     setPath(crumbs);

@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../icon';
 import { ActivityIndicator } from '../../loading';
-import { useHeldChanges } from '../../presses';
 import { QueryError } from '../../query/QueryError';
 import { scrolling } from '../../scroll-view';
 import { Text } from '../../text';
@@ -65,8 +64,6 @@ export function Cascader({
     { dataSource, onLoadData, selectedKey, lastPaths, onSelected },
     { space: spaceData, location: spaceDataLocation },
   );
-
-  useHeldChanges(parent?.key);
 
   return (
     <View style={[styles.cascader, style]}>

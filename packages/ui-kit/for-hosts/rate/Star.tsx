@@ -39,6 +39,7 @@ export function Star({
     <Touchable
       testID={testID}
       role="radio"
+      action="rate"
       aria-label={`${position}星`}
       aria-checked={rating === position}
       disabled={disabled}
