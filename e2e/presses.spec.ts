@@ -203,17 +203,22 @@ test('a double tap on a row of a wheel selects that row, and slower taps move on
   await button(page, '确定').click();
   await button(page, '5').click();
   const wheel = page.getByRole('spinbutton');
-  await tapRepeatedly(page, wheel.getByText('7', { exact: true }), [400]);
-  await expect(wheel).toHaveAttribute('aria-valuenow', '9');
+  await tapRepeatedly(page, wheel.getByText('10', { exact: true }), [400]);
+  await expect(wheel).toHaveAttribute('aria-valuetext', '15');
 });
 
 test('a double tap on a tab that scrolls to the center opens no other tab', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   const orders = app.tab('订单管理');
-  const { x } = await centerOf(orders);
-  await tapRepeatedly(page, orders);
-  expect((await centerOf(orders)).x).toBeLessThan(x - 40);
+  const spot = await centerOf(orders);
+  await stopTime(page);
+  await tapSpot(page, spot);
+  // Waits until another tab has moved to this spot.
+  await expect.poll(async () => (await centerOf(orders)).x).toBeLessThan(spot.x - 40);
+  await page.clock.runFor(250);
+  await tapSpot(page, spot);
+  await page.clock.resume();
   await expect(orders).toHaveAttribute('aria-selected', 'true');
 });
 

@@ -95,7 +95,7 @@ const Row = memo(function Row({
   itemTextStyle,
   onPress,
 }: RowProps) {
-  // Each press brings the next row to the same spot, where it may soon be pressed too.
+  // All rows share one action, since each press moves the next row to the same spot, where users tap again.
   const press = useAccidentalPressFilter(() => onPress(row), 'move wheel');
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Covers its parent and takes all presses for `duration` milliseconds after it mounts. */
+/** Covers its parent, so that nothing in it can be pressed for `duration` milliseconds after mounting. */
 export function PressBlocker({ duration }: { duration: number }) {
   const [isBlocking, setBlocking] = useState(true);
   useEffect(() => {
@@ -9,6 +9,6 @@ export function PressBlocker({ duration }: { duration: number }) {
     return () => clearTimeout(end);
   }, [duration]);
 
-  // Android would leave out a view that only lays out.
+  // Without `collapsable={false}`, phones remove a view that shows nothing, and presses reach the views below.
   return isBlocking && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

@@ -3,22 +3,25 @@ import type { GestureResponderEvent } from 'react-native';
 type Button = { mountedAt: number };
 type Press = { x: number; y: number; time: number; button: Button; action?: string };
 
-/** A browser's click has `timeStamp` and `detail`, a phone's touch has `timestamp`. */
+/** Clicks in a browser have `timeStamp` and `detail`, the number of clicks. Touches on a phone have `timestamp`. */
 type PressEvent = { pageX?: number; pageY: number; timestamp?: number; timeStamp?: number; detail?: number };
 
-/** Distance in points between two taps that are aimed at the same spot. */
+/** Two taps that are closer than this, in points, count as taps on the same spot. */
 const SAME_SPOT = 25;
 
 let lastAccepted: Press | undefined;
 let lastIgnoredAt = Number.NEGATIVE_INFINITY;
 
-/** Whether the tap was aimed at the button pressed before at the same spot. Times are in milliseconds. */
+/**
+ * Whether a tap on this button was probably meant for another one that was at the same spot before. Times are in
+ * milliseconds.
+ */
 export function isAccidental(event: GestureResponderEvent | undefined, button: Button, action?: string) {
   const { pageX: x, pageY: y, timestamp, timeStamp, detail } = (event?.nativeEvent ?? {}) as PressEvent;
-  // Keyboards and screen readers press without a position, or in a browser without a click count.
+  // Presses by keyboard or screen reader have no position, or in a browser a click count of 0.
   if (x === undefined || detail === 0) return false;
 
-  // A phone's touches have their own clock, which can't be compared with `performance.now()`.
+  // `timestamp` of a phone's touches can't be compared with `performance.now()`, only with other touches.
   const now = timeStamp ?? performance.now();
   const time = timestamp ?? now;
   const last = lastAccepted;

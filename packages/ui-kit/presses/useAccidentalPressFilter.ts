@@ -5,8 +5,9 @@ import { isAccidental } from './isAccidental';
 type PressHandler = (event: GestureResponderEvent) => unknown;
 
 /**
- * Returns an `onPress` that ignores taps meant for the button that was there before, such as the second tap of a double tap
- * that has opened a dialog. `action` names what the button does: buttons that do the same may be pressed in quick succession.
+ * Returns an `onPress` handler that ignores accidental taps: the second tap of a double tap, for example, may hit a button
+ * of the dialog that the first tap has opened. Buttons with the same `action` can be pressed in quick succession, such as
+ * the back buttons of successive screens.
  */
 export function useAccidentalPressFilter(onPress: PressHandler | null | undefined, action?: string) {
   const [button] = useState({ mountedAt: 0 });

@@ -156,7 +156,7 @@ function PagingList<Row>({
       {...listProps}
     />
   );
-  // Counts that belong to the rows may have failed with them.
+  // Reloads all records of the screen, since the counts of the tabs may have failed too.
   const outdated = { isDimmed, retry: refreshing ? undefined : reloadRecords };
   return <RowCovers value={isOutdated && outdated}>{list}</RowCovers>;
 }

@@ -5,14 +5,14 @@ import { Touchable } from '../touchable';
 
 type Outdated = {
   isDimmed: boolean;
-  /** Loads the rows anew; none while that is under way. */
+  /** Reloads the rows. Missing while they are loading. */
   retry?: () => void;
 };
 
-/** Around a list whose rows are outdated and can't be pressed. */
+/** Set around a list while its rows are outdated and must not be pressed. */
 export const RowCovers = createContext<Outdated | false>(false);
 
-/** Lies over a row and takes its presses. When no newer rows could be loaded, each tries again. */
+/** Covers an outdated row, so that it can't be pressed. After a failed reload, a press on the cover retries it. */
 export function RowCover() {
   const cover = use(RowCovers);
   if (!cover) return null;
