@@ -32,7 +32,7 @@ test('opens one file at a time, and none after the user has left the screen', as
 
   // The second tap of a double tap.
   await open('甲.pdf');
-  expect(find).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledTimes(1);
 
   await open('乙.pdf');
   mockScreen.current = '列表';

@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import { noteMissedTap } from '../presses';
 import { KeptClear } from '../scroll-view';
 import { Backdrop, type BackdropProps } from './Backdrop';
 
@@ -28,6 +29,7 @@ export function Sheet({ side, progress, distance, backdrop, style, ...panel }: S
       <KeptClear value>
         <Animated.View
           {...panel}
+          onStartShouldSetResponder={noteMissedTap}
           style={[
             styles[side],
             style,

@@ -1,2 +1,3 @@
+export { noteMissedTap } from './isAccidental';
 export { PressBlocker } from './PressBlocker';
 export { useAccidentalPressFilter } from './useAccidentalPressFilter';

@@ -12,6 +12,8 @@ const SAME_SPOT = 25;
 let lastAccepted: Press | undefined;
 let lastIgnoredAt = Number.NEGATIVE_INFINITY;
 
+const isNear = (press: Press, x: number, y: number) => Math.hypot(x - press.x, y - press.y) < SAME_SPOT;
+
 /**
  * Whether a tap on this button was probably meant for another one that was at the same spot before. Times are in
  * milliseconds.
@@ -25,7 +27,7 @@ export function isAccidental(event: GestureResponderEvent | undefined, button: B
   const now = timeStamp ?? performance.now();
   const time = timestamp ?? now;
   const last = lastAccepted;
-  if (last && last.button !== button && Math.hypot(x - last.x, y - last.y) < SAME_SPOT) {
+  if (last && last.button !== button && isNear(last, x, y)) {
     const sincePress = time - last.time;
     const isSameAction = action !== undefined && action === last.action;
     const isTooEarly = isSameAction
@@ -37,5 +39,14 @@ export function isAccidental(event: GestureResponderEvent | undefined, button: B
     }
   }
   lastAccepted = { x, y, time, button, action };
+  return false;
+}
+
+/**
+ * Pass as `onStartShouldSetResponder` to a view that slides in. Taps that hit the view before its buttons have arrived then
+ * count as ignored taps, and a further one doesn't press a button.
+ */
+export function noteMissedTap({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
+  if (lastAccepted && isNear(lastAccepted, pageX, pageY)) lastIgnoredAt = timestamp;
   return false;
 }

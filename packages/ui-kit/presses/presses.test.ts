@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isAccidental } from './isAccidental';
+import { isAccidental, noteMissedTap } from './isAccidental';
 
 type Tap = { at: number; on: string; x?: number; action?: string; mountedAt?: number; keyboard?: boolean };
 
@@ -67,4 +67,15 @@ test.each<{ title: string; taps: Tap[]; accepted: boolean[] }>([
     return !isAccidental({ nativeEvent } as unknown as GestureResponderEvent, buttons[on], action);
   });
   expect(results).toEqual(accepted);
+});
+
+test('ignores impatient taps that first hit a dialog and then its button, which has slid into place', () => {
+  start += 100_000;
+  const eventAt = (time: number) =>
+    ({ nativeEvent: { pageX: 100, pageY: 100, timestamp: start + time } }) as GestureResponderEvent;
+  const answer = { mountedAt: Number.NEGATIVE_INFINITY };
+  expect(isAccidental(eventAt(0), { mountedAt: Number.NEGATIVE_INFINITY })).toBe(false);
+  noteMissedTap(eventAt(500));
+  expect(isAccidental(eventAt(750), answer)).toBe(true);
+  expect(isAccidental(eventAt(1250), answer)).toBe(false);
 });
