@@ -19,7 +19,7 @@ export function useOpening<Args extends unknown[], Target>(
   missingMessage = '文件地址错误',
 ) {
   const latest = useRef<Opening>(undefined);
-  const lastCall = useRef<{ target?: unknown; time: number }>({ time: 0 });
+  const lastCall = useRef<{ args?: Args; time: number }>({ time: 0 });
   const [loading, setLoading] = useState<Opening>();
 
   useEffect(() => {
@@ -33,9 +33,9 @@ export function useOpening<Args extends unknown[], Target>(
     // started.
     if (latest.current?.isSameScreen()) return;
     // Ignores the second tap of a double tap. Another app, such as the phone's file viewer, may not be visible yet.
-    const call = { target: args[0], time: Date.now() };
-    if (call.target === lastCall.current.target && call.time - lastCall.current.time < 500) return;
-    lastCall.current = call;
+    const { args: lastArgs, time } = lastCall.current;
+    if (Date.now() - time < 500 && args.every((arg, index) => arg === lastArgs?.[index])) return;
+    lastCall.current = { args, time: Date.now() };
     const opening = { isSameScreen: watchScreen() };
     latest.current = opening;
     setLoading(opening);
