@@ -1,5 +1,5 @@
 // Sets up the loading of lazily imported code in browsers.
-import './src/shared-code/fetch';
+import './src/shared-code/loadSharedBundle';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { name } from './src/manifest.json';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const user = '/ifs/ostrel/app/client/v1/user';
@@ -10,14 +10,14 @@ const confirm = (page: Page) => page.getByRole('button', { name: '确定' });
 
 test('reloads user data on the profile tab after it failed to load at sign-in', async ({ app, page, sandbox }) => {
   const rights = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
-  for (const path of [`${user}/currentUser`, rights]) await sandbox.answer({ path, status: 500 });
+  for (const path of [`${user}/currentUser`, rights]) await sandbox.overrideResponse({ path, status: 500 });
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   const retry = page.getByRole('button', { name: '重试一下' }).last();
   await expect(retry).toBeVisible();
   await expect(page.getByText('暂未设置')).toBeHidden();
 
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await retry.click();
   await expect(row(page, /^手机号/)).toBeVisible();
   await expect(row(page, /^成员管理/)).toBeVisible();
@@ -40,7 +40,7 @@ test('saves a valid nickname only once despite repeated taps, and shows it immed
   // The app binds the account to the push service again after each change of the user data.
   const bound = async () => JSON.stringify(await app.phoneCalls()).split('"accountName":"500201"').length - 1;
   await expect.poll(bound).toBeGreaterThan(1);
-  const saves = async () => (await app.sandbox.requests(`${user}/updateBaseInfo`)).map(({ body }) => body);
+  const saves = async () => (await app.sandbox.getRequests(`${user}/updateBaseInfo`)).map(({ body }) => body);
   expect(await saves()).toEqual([{ nickName: '恒泽建材陈工' }]);
 });
 
@@ -77,7 +77,7 @@ test('keeps an edited job title when the same field is opened from a second prof
   const job = page.getByPlaceholder('请输入职位');
   await row(page, /^职位/).click();
   await job.fill('商务经理');
-  await app.phone('tapNotification', openScreen('ModifyAccontBaseInfoScreen'));
+  await app.phone('tapNotification', createScreenLink('ModifyAccontBaseInfoScreen'));
   await row(page, /^职位/).click();
   await expect(job).toHaveValue('物资采购主管');
   await app.phone('back');
@@ -91,7 +91,7 @@ test('reports a profile change as saved when only the reload fails', async ({ ap
   await page.getByText('姓名：陈立新').click();
   await row(page, /^职位/).click();
   await page.getByPlaceholder('请输入职位').fill('总经理');
-  await sandbox.answer({ path: `${user}/currentUser`, status: 500 });
+  await sandbox.overrideResponse({ path: `${user}/currentUser`, status: 500 });
   await confirm(page).click();
   await expect(page.getByText('修改成功')).toBeVisible();
 });
@@ -102,7 +102,10 @@ test('shows the error message of the service when a nickname could not be saved'
   await page.getByText('姓名：陈立新').click();
   await row(page, /^昵称/).click();
   await page.getByPlaceholder('请输入昵称').fill('思远思远思远');
-  await sandbox.answer({ path: `${user}/updateBaseInfo`, body: { success: false, message: '该昵称已被使用' } });
+  await sandbox.overrideResponse({
+    path: `${user}/updateBaseInfo`,
+    body: { success: false, message: '该昵称已被使用' },
+  });
   await confirm(page).click();
   await expect(page.getByText('修改失败该昵称已被使用')).toBeVisible();
   await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
@@ -131,7 +134,7 @@ test('reports a successful identity verification when only the reload fails', as
   await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452X');
   await page.getByText('下一步').click();
   await page.getByRole('checkbox').click();
-  await sandbox.answer({ path: `${user}/currentUser`, status: 500 });
+  await sandbox.overrideResponse({ path: `${user}/currentUser`, status: 500 });
   await page.getByText('开始认证').click();
   await expect(page.getByText('实名认证成功')).toBeVisible();
   await app.phone('back');
@@ -141,8 +144,8 @@ test('reports a successful identity verification when only the reload fails', as
 test('signs out without a way back, and deletes downloaded documents', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await expect(app.tab('我的')).toBeVisible();
-  const listDocuments = async () => (await app.files()).filter(path => path.endsWith('.pdf'));
-  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' }));
+  const listDocuments = async () => (await app.listStoredFiles()).filter(path => path.endsWith('.pdf'));
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' }));
   await page.getByText('分供方评价操作手册（采购方）').click();
   await expect.poll(listDocuments).toHaveLength(1);
   await app.phone('back');
@@ -169,7 +172,11 @@ test("deletes a member's account permanently, but not that of an administrator",
   await expect(page.getByText('确认注销', { exact: true })).toBeHidden();
 
   await open('supplier2');
-  await sandbox.answer({ path: `${user}/close`, times: 1, body: { success: false, message: '您还有未完成的投标' } });
+  await sandbox.overrideResponse({
+    path: `${user}/close`,
+    times: 1,
+    body: { success: false, message: '您还有未完成的投标' },
+  });
   await page.getByText('确认注销', { exact: true }).click();
   await expect(page.getByText('您还有未完成的投标')).toBeVisible();
   await page.getByText('注销账号').click();
@@ -211,7 +218,7 @@ test('shows the billing phone number as stored by the service', async ({ app, pa
   await page.getByText('编辑', { exact: true }).click();
   await page.getByPlaceholder('请输入座机电话').fill('02787950130');
   const storedData = { success: true, data: { billPhone: '027-87950130' } };
-  await sandbox.answer({ path: `${company}/getInvocingInfo`, body: storedData });
+  await sandbox.overrideResponse({ path: `${company}/getInvocingInfo`, body: storedData });
   await confirm(page).click();
   await expect(page.getByText('027-87950130')).toBeVisible();
 });
@@ -221,7 +228,7 @@ test('reloads billing data after an error, and hides the edit button from other 
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: `${company}/getInvocingInfo`, times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: `${company}/getInvocingInfo`, times: 1, status: 500 });
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();
   await page.getByText('开票信息').click();
@@ -239,7 +246,7 @@ test('binds an e-mail address, and ignores a late check of an earlier input', as
   await email.fill('chenlixin@hengze.example');
   await expect(page.getByText('邮箱已存在')).toBeVisible();
 
-  await sandbox.hold({ path: `${user}/checkUserFieldExisted`, times: 1, body: { success: true, data: true } });
+  await sandbox.pauseResponse({ path: `${user}/checkUserFieldExisted`, times: 1, body: { success: true, data: true } });
   const waitForCheck = (end: string) =>
     page.waitForResponse(response => response.request().postData()?.includes(`${end}"`) ?? false);
   const lateCheck = waitForCheck('exampl');
@@ -247,7 +254,7 @@ test('binds an e-mail address, and ignores a late check of an earlier input', as
   await email.fill('zhou@ruiling.exampl');
   await email.fill('zhou@ruiling.example');
   await check;
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await lateCheck;
 
   await expect(bind).toBeDisabled();
@@ -293,7 +300,7 @@ test('shows the result of each check for a newer version', async ({ app, page, s
     await expect(newest).toBeVisible();
     await expect(newest).toBeHidden();
   }
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/api/v1/project-versions/check-update',
     body: { success: false, message: '服务维护中' },
   });

@@ -41,7 +41,7 @@ test('explains on iOS why the agreement is required, because the app cannot clos
   app,
   page,
 }) => {
-  await app.open({ agreed: false });
+  await app.open({ termsAccepted: false });
   await app.phone('set', { os: 'ios' });
   await page.getByRole('button', { name: '拒绝' }).click();
   await expect(page.getByText('同意后才能使用本应用')).toBeVisible();

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { basename, join } from 'node:path';
 import { test as base, expect as baseExpect, type Locator, type Page } from '@playwright/test';
-import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
+import type { LoggedRequest, ResponseOverride } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
 import type { WorldOptions } from '../sandbox/world';
 import { startClock } from '../scripts/clock';
@@ -21,7 +21,7 @@ type OpenOptions = {
   /** Sandbox account that is signed in at the start. If omitted, the app opens the login screen. */
   as?: 'supplier' | 'supplier2' | 'buyer' | 'buyer2';
   /** Whether the privacy terms were already accepted. False simulates the first start after installation. */
-  agreed?: boolean;
+  termsAccepted?: boolean;
   /** Additional entries for the app's key-value store. */
   stored?: Record<string, string>;
 };
@@ -42,19 +42,19 @@ class Sandbox {
 
   reset = (world?: WorldOptions) => this.call('POST', 'reset', world);
   expireTokens = () => this.call('POST', 'expire');
-  answer = (answer: PreparedAnswer) => this.call('POST', 'answers', answer);
+  overrideResponse = (answer: ResponseOverride) => this.call('POST', 'answers', answer);
   /** Holds back matching responses until `letGo` is called. */
-  hold = (answer: PreparedAnswer) => this.answer({ ...answer, held: true });
-  letGo = () => this.call('POST', 'release');
-  answerAsUsual = () => this.call('DELETE', 'answers');
+  pauseResponse = (answer: ResponseOverride) => this.overrideResponse({ ...answer, held: true });
+  resumeResponses = () => this.call('POST', 'release');
+  clearOverrides = () => this.call('DELETE', 'answers');
 
   /** Advances a tender up to the next step that a supplier takes in the app. */
-  async proceed(tender: string) {
+  async advanceTender(tender: string) {
     const body = JSON.stringify({ tender });
     while ((await fetch(`${this.origin}/__sandbox/proceed`, { method: 'POST', body })).ok);
   }
 
-  async requests(path?: string): Promise<LoggedRequest[]> {
+  async getRequests(path?: string): Promise<LoggedRequest[]> {
     const all: LoggedRequest[] = await (await this.call('GET', 'requests')).json();
     return path ? all.filter(request => request.path === path) : all;
   }
@@ -82,7 +82,7 @@ export class App {
     readonly sandbox: Sandbox,
   ) {}
 
-  async open({ as, agreed = true, stored = {} }: OpenOptions = {}) {
+  async open({ as, termsAccepted: agreed = true, stored = {} }: OpenOptions = {}) {
     const entries: Record<string, string> = { ...stored };
     if (agreed) entries.KEY_PRIVACY_AGREE = 'true';
     if (as) entries.KEYS_USER_TOKEN = await this.sandbox.signIn(as);
@@ -108,7 +108,7 @@ export class App {
   }
 
   /** Returns the paths of the files that the app has stored. In a browser, they are kept in IndexedDB. */
-  files = () =>
+  listStoredFiles = () =>
     this.page.evaluate(
       () =>
         new Promise<string[]>((resolve, reject) => {
@@ -122,7 +122,7 @@ export class App {
     );
 
   /** Adds a sample file to a form. Returns the button of the file, which is disabled until the upload is complete. */
-  async attach(file: string, source = '选择文件', form: Page | Locator = this.page) {
+  async attachFile(file: string, source = '选择文件', form: Page | Locator = this.page) {
     await form.getByRole('button', { name: '添加文件' }).click();
     const chooser = this.page.waitForEvent('filechooser');
     await this.page.getByText(source, { exact: true }).click();
@@ -131,7 +131,7 @@ export class App {
   }
 
   /** Pulls the screen down to reload it. */
-  async pullDown() {
+  async pullToRefresh() {
     await this.page.mouse.move(195, 250);
     await this.page.mouse.down();
     await this.page.mouse.move(195, 550, { steps: 10 });

@@ -1,17 +1,17 @@
 import type { Page } from '@playwright/test';
 import { billPath } from '../sandbox/areas/low-code/billPage';
-import { openScreen } from '../sandbox/commands';
-import { daysFromToday } from '../sandbox/dates';
+import { createScreenLink } from '../sandbox/commands';
+import { getDateFromToday } from '../sandbox/dates';
 import { type App, expect, test } from './app';
 
 const FLOW = '/api/uac/v1/admin/audit/flow/instance';
 
 const getPlanTitle = (subject: string) =>
-  subject.replace('：', `${daysFromToday(0).slice(0, 4)}年度`).concat('集中采购计划');
+  subject.replace('：', `${getDateFromToday(0).slice(0, 4)}年度`).concat('集中采购计划');
 
 const openList = async (app: App, as: 'buyer' | 'buyer2' = 'buyer') => {
   await app.open({ as });
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
 };
 
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
@@ -62,7 +62,7 @@ test('approves with a comment and a file, and shows an error to a colleague who 
   await card(page, title).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格合理，同意采购。');
-  await expect(await app.attach('photos/site-1.jpg')).toBeEnabled();
+  await expect(await app.attachFile('photos/site-1.jpg')).toBeEnabled();
   await page.getByRole('dialog').getByText('同意', { exact: true }).click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
@@ -74,7 +74,7 @@ test('approves with a comment and a file, and shows an error to a colleague who 
   await page.getByText('附件1.jpg').click();
   await expect(page.getByRole('dialog').frameLocator('iframe').locator('img')).toBeVisible();
 
-  await sandbox.answer({ path: `${FLOW}/getTaskId`, status: 500 });
+  await sandbox.overrideResponse({ path: `${FLOW}/getTaskId`, status: 500 });
   await press(colleague.page, '同意');
   await press(colleague.page, '确定');
   await expect(colleague.page.getByText('该审批已被处理，请刷新后查看')).toBeVisible();
@@ -90,7 +90,11 @@ test('asks for confirmation before rejecting, and keeps the approval open when t
   const title = getPlanTitle('华中公司：空调机组');
   await openList(app);
   await card(page, title).click();
-  await sandbox.answer({ path: `${FLOW}/audit`, times: 1, body: { success: false, message: '审批服务繁忙' } });
+  await sandbox.overrideResponse({
+    path: `${FLOW}/audit`,
+    times: 1,
+    body: { success: false, message: '审批服务繁忙' },
+  });
   for (const outcome of ['审批服务繁忙', '操作成功']) {
     await press(page, '拒绝');
     await expect(page.getByText('确认拒绝审批？')).toBeVisible();
@@ -117,7 +121,7 @@ test('keeps the scroll position of the list after a decision, even if the reload
   const [decided, neighbour] = titles.slice(-2).map(title => card(page, title));
 
   await decided.click();
-  await sandbox.answer({ path: `${FLOW}/queryAuditFlowInstancePage`, status: 500 });
+  await sandbox.overrideResponse({ path: `${FLOW}/queryAuditFlowInstancePage`, status: 500 });
   await press(page, '同意');
   await press(page, '确定');
   await expect(page.getByText('操作成功')).toBeVisible();
@@ -125,7 +129,7 @@ test('keeps the scroll position of the list after a decision, even if the reload
   await expect(neighbour).toBeInViewport();
 
   // A tap on an outdated card reloads the list instead of opening the approval.
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   const place = await neighbour.boundingBox();
   await page.touchscreen.tap(place?.x ?? 0, place?.y ?? 0);
   await expect(decided).toHaveCount(0);
@@ -140,7 +144,7 @@ test('applies a late response only to its own approval, even if that was opened 
   const [late, other] = [getPlanTitle('华中公司：空调机组'), getPlanTitle('华中公司武汉分公司：配电箱柜')];
   await openList(app);
   const pendingCount = await countPending(app);
-  await sandbox.hold({ path: `${FLOW}/audit` });
+  await sandbox.pauseResponse({ path: `${FLOW}/audit` });
   await card(page, late).click();
   await press(page, '同意');
   await press(page, '确定');
@@ -149,12 +153,12 @@ test('applies a late response only to its own approval, even if that was opened 
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格偏高');
   // Delays the reload of the task ID for the open approval.
-  await sandbox.answer({ path: `${FLOW}/getTaskId`, delay: 5000, times: 1 });
-  await sandbox.letGo();
+  await sandbox.overrideResponse({ path: `${FLOW}/getTaskId`, delay: 5000, times: 1 });
+  await sandbox.resumeResponses();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(page.getByPlaceholder('请填写审批意见')).toHaveValue('价格偏高');
 
-  await sandbox.hold({ path: `${FLOW}/audit` });
+  await sandbox.pauseResponse({ path: `${FLOW}/audit` });
   await page.getByRole('dialog').getByText('拒绝', { exact: true }).click();
   await app.phone('back');
   await goBack(app);
@@ -162,7 +166,7 @@ test('applies a late response only to its own approval, even if that was opened 
   await expect(card(page, late)).toHaveCount(0);
   await card(page, other).click();
   await expect(page.getByText('拒绝', { exact: true })).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('已拒绝').first()).toBeVisible();
   await expect(page.getByText('拒绝', { exact: true })).toHaveCount(0);
 });
@@ -172,13 +176,13 @@ test('hides the actions of a revoked approval even if it fails to reload', async
   await app.tab('已发起').click();
   await card(page, '审批中').first().click();
   await press(page, '撤销');
-  await sandbox.answer({ path: `${FLOW}/record`, status: 500 });
+  await sandbox.overrideResponse({ path: `${FLOW}/record`, status: 500 });
   await press(page, '确定');
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(page.getByText('撤销', { exact: true })).toHaveCount(0);
-  await sandbox.answerAsUsual();
-  await app.pullDown();
+  await sandbox.clearOverrides();
+  await app.pullToRefresh();
   await expect(page.getByText('已撤销').first()).toBeVisible();
 });
 
@@ -268,7 +272,7 @@ for (const { name, button, title, fill, confirm, timelineText, request, staysPen
     await expect(page.getByText(timelineText).first()).toBeVisible();
     await expect(page.getByPlaceholder(/^请填写.*意见/)).toBeHidden();
     await expect(page.getByText('请核对清单')).toBeVisible();
-    const bodies = (await sandbox.requests()).map(({ body }) => body);
+    const bodies = (await sandbox.getRequests()).map(({ body }) => body);
     expect(bodies).toContainEqual(expect.objectContaining({ comment: '请核对清单', ...request }));
     await expect(page.getByText('拒绝', { exact: true })).toHaveCount(staysPending ? 1 : 0);
     await goBack(app);
@@ -290,8 +294,8 @@ test('keeps the input and uploads of a closed sheet, and then sends the copy to 
   await press(page, '确认抄送');
   await expect(page.getByText('请选择抄送人')).toBeVisible();
   await page.getByPlaceholder('请填写抄送意见').fill('请知悉');
-  await sandbox.hold({ path: '/upload' });
-  await expect(await app.attach('photos/site-1.jpg')).toBeDisabled();
+  await sandbox.pauseResponse({ path: '/upload' });
+  await expect(await app.attachFile('photos/site-1.jpg')).toBeDisabled();
   await chooseUser(page, 'buyer2');
   await chooseUser(page, '刘思远');
   await page.getByRole('button', { name: '移除方静怡' }).click();
@@ -300,7 +304,7 @@ test('keeps the input and uploads of a closed sheet, and then sends the copy to 
   await expect(page.getByPlaceholder('请填写抄送意见')).toHaveValue('请知悉');
   await press(page, '确认抄送');
   await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeEnabled();
   await press(page, '确认抄送');
   await expect(page.getByText('操作成功')).toBeVisible();
@@ -321,12 +325,17 @@ test('reminds selected approvers, and revokes an application', async ({ app, pag
     remindUserName: `审批人${id}`,
     remainingTime,
   }));
-  await sandbox.answer({ path: `${FLOW}/remind`, method: 'GET', times: 1, body: { code: 200, success: true, data } });
+  await sandbox.overrideResponse({
+    path: `${FLOW}/remind`,
+    method: 'GET',
+    times: 1,
+    body: { code: 200, success: true, data },
+  });
   await press(page, '催办');
   await page.getByRole('checkbox', { name: '审批人0' }).click();
   await press(page, '发送催办消息(1/2)');
   await expect(page.getByText('催办人已处理该审批')).toBeVisible();
-  expect((await sandbox.requests(`${FLOW}/remind`)).at(-1)?.body).toMatchObject({ remindUserIds: ['1'] });
+  expect((await sandbox.getRequests(`${FLOW}/remind`)).at(-1)?.body).toMatchObject({ remindUserIds: ['1'] });
   await press(page, '催办');
   await press(page, '发送催办消息(1/1)');
   await expect(page.getByText('操作成功')).toBeVisible();
@@ -374,10 +383,10 @@ test('hides the approve button of a returned application until its corrected bil
   await press(applicant.page, '确定');
   await expect(applicant.page.getByText('操作成功')).toBeVisible();
   const bill = { title, description: '已补充报价依据' };
-  await sandbox.answer({ path: billPath, body: { success: true, data: bill } });
+  await sandbox.overrideResponse({ path: billPath, body: { success: true, data: bill } });
 
   await expect(page.getByText('同意', { exact: true })).toHaveCount(0);
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(page.getByText('同意', { exact: true })).toBeVisible();
   await expect(page.getByText(bill.description)).toBeVisible();
 });
@@ -390,7 +399,7 @@ test('closes an open decision dialog if the bill was corrected overnight, but ke
   const night = 8 * 3_600_000;
   const comment = page.getByPlaceholder('请填写审批意见');
   const returnCorrected = (data: string) =>
-    sandbox.answer({ path: `${FLOW}/getTaskId`, body: { success: true, code: 200, data } });
+    sandbox.overrideResponse({ path: `${FLOW}/getTaskId`, body: { success: true, code: 200, data } });
   await openList(app);
   await card(page, getPlanTitle('华中公司：空调机组')).click();
 
@@ -416,9 +425,9 @@ test('offers the available approval flows, and submits an approval with the chos
 }) => {
   await app.open({ as: 'buyer' });
   const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001' };
-  const launch = openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
+  const launch = createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
   const flows = '/api/uac/v1/admin/audit/flow/queryAuditFlowList';
-  await sandbox.answer({ path: flows, times: 1, body: { success: true, data: null } });
+  await sandbox.overrideResponse({ path: flows, times: 1, body: { success: true, data: null } });
   await app.phone('link', launch);
   await expect(page.getByText('没有可用的审批流程')).toBeVisible();
   await app.phone('back');
@@ -426,10 +435,10 @@ test('offers the available approval flows, and submits an approval with the chos
   await page.getByText('华中公司标准审批流程').click();
   await press(page, '华中公司简易审批流程');
   await page.getByText(/^刘思远 +X$/).click();
-  await sandbox.answer({ path: `${FLOW}/submit/once`, drop: true });
+  await sandbox.overrideResponse({ path: `${FLOW}/submit/once`, drop: true });
   await press(page, '提交审批');
   await expect(page.getByText('提交失败')).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await press(page, '提交审批');
   await expect(page.getByText('请选择“初审人审批”的审批人')).toBeVisible();
 
@@ -441,7 +450,7 @@ test('offers the available approval flows, and submits an approval with the chos
   await page.getByRole('dialog').getByText('华中公司简易审批流程').click();
   // The second tap must not remove the next approver, who moves into the same place.
   await page.getByText(/^赵振华 +X$/).dblclick();
-  await sandbox.hold({ path: `${FLOW}/submit/once` });
+  await sandbox.pauseResponse({ path: `${FLOW}/submit/once` });
   await press(page, '提交审批');
   await expect(page.getByText('提交中')).toBeVisible();
   await app.phone('back');
@@ -450,12 +459,12 @@ test('offers the available approval flows, and submits an approval with the chos
   await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', launch);
   await expect(page.getByText('提交中')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('提交成功')).toBeVisible();
   // The link contains no organisation, so the app sends that of the user.
-  const [sent] = await sandbox.requests(`${FLOW}/submit/once`);
+  const [sent] = await sandbox.getRequests(`${FLOW}/submit/once`);
   expect(sent.body).toMatchObject({ organizationCode: '00010003' });
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await app.tab('已发起').click();
   await card(page, '刘思远发起的采购计划审批').click();
   await expect(page.getByText('方静怡', { exact: true })).toBeVisible();

@@ -1,11 +1,11 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const FLOW = '/api/uac/v1/admin/audit/flow';
 const LIST = `${FLOW}/instance/queryAuditFlowInstancePage`;
 const LONG = /（T201-0092宗地）/;
 
-const openList = openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' });
+const openList = createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' });
 
 test('sorts, filters and searches pending approvals', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
@@ -22,7 +22,7 @@ test('sorts, filters and searches pending approvals', async ({ app, page, sandbo
   await page.getByText('确定', { exact: true }).click();
   await expect(cards).toHaveCount(11);
   await expect(cards.first()).toContainText('采购计划');
-  const [sorted] = (await sandbox.requests(LIST)).slice(-1);
+  const [sorted] = (await sandbox.getRequests(LIST)).slice(-1);
   expect(sorted.body).toMatchObject({ sortField: 'startTime', nodeCode: 'PURCHASE_PLAN_AUDIT', pageNo: 1 });
   expect(sorted.body).not.toHaveProperty('sortDesc');
 
@@ -89,12 +89,12 @@ test('shows the bill, the files, the approvers and earlier submissions of an app
   await expect(page.getByText('已拒绝').first()).toBeVisible();
   await expect(page.getByText('技术管理部审批')).toBeHidden();
 
-  await sandbox.answer({ path: `${FLOW}/instance/record`, status: 500, times: 1 });
+  await sandbox.overrideResponse({ path: `${FLOW}/instance/record`, status: 500, times: 1 });
   await change('第1次申请', '第2次申请');
   await expect(page.getByText('重试一下')).toBeVisible();
   await change('第2次申请', '第3次申请');
   await expect(page.getByText('技术管理部审批')).toBeVisible();
-  expect(await sandbox.requests(`${FLOW}/instance/history`)).toHaveLength(1);
+  expect(await sandbox.getRequests(`${FLOW}/instance/history`)).toHaveLength(1);
 });
 
 test('opens approvals of the older system as far as the app can display them', async ({ app, page }) => {
@@ -112,8 +112,8 @@ test('opens approvals of the older system as far as the app can display them', a
 
 test('opens a file once after loading its preview URL, or shows the error message', async ({ app, page, sandbox }) => {
   const previewUrlPath = '/getPreviewUrl';
-  await sandbox.hold({ path: previewUrlPath });
-  await sandbox.answer({ path: previewUrlPath, times: 1, body: { success: false, message: '文件已过期' } });
+  await sandbox.pauseResponse({ path: previewUrlPath });
+  await sandbox.overrideResponse({ path: previewUrlPath, times: 1, body: { success: false, message: '文件已过期' } });
   await app.open({ as: 'buyer' });
   await app.phone('link', openList);
   await page.getByText(LONG).click();
@@ -124,11 +124,11 @@ test('opens a file once after loading its preview URL, or shows the error messag
 
   await file.click();
   await file.click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await page.getByRole('button', { name: '关闭' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await sandbox.requests(previewUrlPath)).toHaveLength(2);
+  expect(await sandbox.getRequests(previewUrlPath)).toHaveLength(2);
 });
 
 test('puts an assessment into effect after the supplier has confirmed it', async ({ app, page }) => {
@@ -142,16 +142,16 @@ test('puts an assessment into effect after the supplier has confirmed it', async
   await expect(page.getByText('操作成功')).toBeVisible();
   await app.tab('已审批').click();
   await expect(cards.filter({ hasText: title })).toContainText('已通过');
-  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }));
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }));
   // Another assessment is still pending.
   await expect(page.getByText('审批中')).toHaveCount(1);
 });
 
 test('shows service errors with a retry button, and reports an unreadable bill', async ({ app, page, sandbox }) => {
   const errorBody = { success: false, message: '审批服务繁忙' };
-  await sandbox.answer({ path: LIST, body: errorBody, times: 1 });
-  await sandbox.answer({ path: `${FLOW}/instance/record`, body: errorBody, times: 1 });
-  await sandbox.answer({
+  await sandbox.overrideResponse({ path: LIST, body: errorBody, times: 1 });
+  await sandbox.overrideResponse({ path: `${FLOW}/instance/record`, body: errorBody, times: 1 });
+  await sandbox.overrideResponse({
     path: '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org',
     body: { success: true, data: { itemValue: '{"schema":' } },
   });
@@ -173,7 +173,7 @@ test('shows service errors with a retry button, and reports an unreadable bill',
 });
 
 test('finds users by organisation and name, and limits how many can be selected', async ({ app, page, sandbox }) => {
-  const search = openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } });
+  const search = createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } });
   await app.open({ as: 'buyer' });
   await app.phone('link', search);
   const people = page.getByRole('checkbox');
@@ -193,7 +193,7 @@ test('finds users by organisation and name, and limits how many can be selected'
   await expect(people.first()).toContainText('华中公司');
 
   const path = '/ifs/ostrel/api/ostrel/web/open/v1/user/pageSimpleInfoByOrgRole';
-  await sandbox.answer({ path, body: { success: false, message: '人员服务繁忙' }, times: 1 });
+  await sandbox.overrideResponse({ path, body: { success: false, message: '人员服务繁忙' }, times: 1 });
   await page.getByPlaceholder('按姓名、账号、手机号搜索').fill('merridan1090');
   await page.getByText('搜索', { exact: true }).click();
   await expect(page.getByText('人员服务繁忙')).toBeVisible();

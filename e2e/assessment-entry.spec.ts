@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const EDIT = '/assess/v1/assessResult/edit';
 const BATCH = '/assess/v1/assessResult/insertBatch';
 const APPROVAL = '/api/uac/v1/admin/audit/flow/instance/submit/once';
 
-const screen = (name: string, params = {}) => openScreen('CreditScoreMiniApp', { screen: name, params });
+const screen = (name: string, params = {}) => createScreenLink('CreditScoreMiniApp', { screen: name, params });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -76,7 +76,7 @@ test('loads further users after "select all" was pressed, and disables it during
   }).toPass();
   await expect(users.last()).toBeInViewport();
 
-  await sandbox.hold({ path: '/api/userControl/auditCcUserQueryJson' });
+  await sandbox.pauseResponse({ path: '/api/userControl/auditCcUserQueryJson' });
   const search = page.getByPlaceholder('精准匹配 姓名全名/登录账号');
   await search.fill('方静怡');
   await search.press('Enter');
@@ -87,16 +87,16 @@ test('keeps selected users visible while a search is loading or has failed', asy
   await app.open({ as: 'buyer2' });
   const path = '/api/userControl/auditCcUserQueryJson';
   const user = (name: string) => page.getByRole('checkbox', { name });
-  await sandbox.hold({ path });
+  await sandbox.pauseResponse({ path });
   const selectedApprover = [{ sysNo: 'chosen', userFullName: '王𬭚远' }];
   await app.phone('link', screen('SelectApproverScreen', { isCcUser: true, selectedApprover }));
   await expect(user('王𬭚远')).toBeChecked();
   await expect(page.getByText('𬭚远', { exact: true })).toBeVisible();
   await expect(user('全选')).toBeDisabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(user('全选')).toBeEnabled();
 
-  await sandbox.answer({ path, status: 500, times: 1 });
+  await sandbox.overrideResponse({ path, status: 500, times: 1 });
   const search = page.getByPlaceholder('精准匹配 姓名全名/登录账号');
   await search.fill('方静怡');
   await search.press('Enter');
@@ -126,10 +126,10 @@ test('saves an assessment as a draft, publishes it later, and prevents a second 
   await press(page, '替换');
   await press(page, '月度供货及时率');
   await expect(page.getByText('95.8')).toBeVisible();
-  await sandbox.hold({ path: '/UploadHandler.ashx' });
-  const file = await app.attach('documents/prices.xlsx');
+  await sandbox.pauseResponse({ path: '/UploadHandler.ashx' });
+  const file = await app.attachFile('documents/prices.xlsx');
   await expect(page.getByRole('button', { name: '发布' })).toBeDisabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(file).toBeEnabled();
   await page.getByPlaceholder('请输入').last().fill('一批晚到');
 
@@ -138,15 +138,15 @@ test('saves an assessment as a draft, publishes it later, and prevents a second 
   await expect(question).toBeVisible();
   await page.getByRole('alertdialog').getByText('取消').click();
 
-  await sandbox.answer({ path: EDIT, drop: true });
+  await sandbox.overrideResponse({ path: EDIT, drop: true });
   await press(page, '保存草稿');
   await expect(page.getByText('网络错误')).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await press(page, '保存草稿');
   await expect(page.getByRole('heading', { name: '采购方录入' })).toHaveCount(0);
   await expect(app.tab('首页')).toBeVisible();
 
-  expect((await sandbox.requests(EDIT)).at(-1)?.body).toMatchObject({
+  expect((await sandbox.getRequests(EDIT)).at(-1)?.body).toMatchObject({
     type: 1,
     projectCode: 81001,
     score: 95.8,
@@ -167,15 +167,15 @@ test('saves an assessment as a draft, publishes it later, and prevents a second 
   });
   await page.getByLabel('按时到场批次').fill('24');
   await expect(page.getByText('100', { exact: true })).toBeVisible();
-  await sandbox.hold({ path: EDIT });
+  await sandbox.pauseResponse({ path: EDIT });
   await press(page, '发布');
   await app.phone('back');
   await expect(question).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByRole('heading', { name: '采购方录入' })).toHaveCount(0);
   await expect(question).toHaveCount(0);
   await expect(page.getByText('已生效').first()).toBeVisible();
-  const [first, last] = (await sandbox.requests(EDIT)).slice(-2).map(({ body }) => body as { id?: number });
+  const [first, last] = (await sandbox.getRequests(EDIT)).slice(-2).map(({ body }) => body as { id?: number });
   expect(first.id).toBeUndefined();
   expect(last).toMatchObject({ type: 2, id: expect.any(Number), score: 100 });
 
@@ -194,13 +194,13 @@ test('closes a reopened draft when its pending save completes, and keeps the sav
   await edit.click();
   await page.getByLabel('按时到场批次').fill('12');
   await expect(page.getByText('50', { exact: true })).toBeVisible();
-  await sandbox.hold({ path: EDIT });
+  await sandbox.pauseResponse({ path: EDIT });
   await press(page, '保存草稿');
   await app.phone('back');
   await page.getByRole('alertdialog').getByText('确定').click();
   await edit.click();
   await expect(page.getByLabel('按时到场批次')).toHaveValue('23');
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: '采购方录入' })).toHaveCount(0);
   await edit.click();
@@ -213,12 +213,12 @@ test('ignores the late rule check of another supplier, and hides the score of ea
   sandbox,
 }) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
-  await sandbox.hold({ path: '/assess/v1/assessResult/hasAssessed', times: 1 });
+  await sandbox.pauseResponse({ path: '/assess/v1/assessResult/hasAssessed', times: 1 });
   await chooseSubjectAndRule(page, '月度供货及时率');
   await press(page, '考核分供方 湖北恒泽建材有限公司');
   const answer = page.waitForResponse(/hasAssessed/);
   await press(page, '四川瑞岭机电设备有限公司');
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await answer;
   await press(page, '新增');
   await press(page, '月度供货及时率');
@@ -226,10 +226,10 @@ test('ignores the late rule check of another supplier, and hides the score of ea
   await page.getByLabel('应到场批次').fill('20');
   await page.getByLabel('按时到场批次').fill('10');
   await expect(page.getByText('50', { exact: true })).toBeVisible();
-  await sandbox.hold({ path: '/rule/v1/calculateRule' });
+  await sandbox.pauseResponse({ path: '/rule/v1/calculateRule' });
   await page.getByLabel('按时到场批次').fill('5');
   await expect(page.getByText('50', { exact: true })).toHaveCount(0);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('25', { exact: true })).toBeVisible();
 });
 
@@ -240,16 +240,16 @@ test('blocks publishing after an upload has failed', async ({ app, page, sandbox
   await page.getByLabel('按时到场批次').fill('5');
   await expect(page.getByText('25', { exact: true })).toBeVisible();
 
-  await sandbox.answer({ path: '/UploadHandler.ashx', drop: true });
-  await app.attach('documents/prices.xlsx');
+  await sandbox.overrideResponse({ path: '/UploadHandler.ashx', drop: true });
+  await app.attachFile('documents/prices.xlsx');
   await expect(page.getByText('上传失败', { exact: true })).toBeVisible();
   await press(page, '发布');
   await expect(page.getByText('附件上传失败，请确认附件。')).toBeVisible();
-  expect(await sandbox.requests(EDIT)).toHaveLength(0);
+  expect(await sandbox.getRequests(EDIT)).toHaveLength(0);
 });
 
 test('keeps the form and creates no second record when the approval fails to start', async ({ app, page, sandbox }) => {
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await expect(app.tab('已发起')).toBeVisible();
   await app.phone('link', screen('AppointAddScreen', supplier));
   const card = page.getByRole('group', { name: '进场材料抽检合格率' });
@@ -267,11 +267,11 @@ test('keeps the form and creates no second record when the approval fails to sta
   await expect(page.getByText('发起申请')).toBeVisible();
 
   // After each failure, the app changes the record back to a draft. A retry also works if that change has failed.
-  await sandbox.answer({ path: APPROVAL, status: 500, times: 2 });
-  await sandbox.answer({ path: EDIT, body: { code: 500, desc: '评价状态已变化' }, times: 1 });
+  await sandbox.overrideResponse({ path: APPROVAL, status: 500, times: 2 });
+  await sandbox.overrideResponse({ path: EDIT, body: { code: 500, desc: '评价状态已变化' }, times: 1 });
   for (const changeCount of [1, 2]) {
     await page.getByRole('button', { name: '提交审批' }).last().click();
-    await expect.poll(() => sandbox.requests(EDIT)).toHaveLength(changeCount);
+    await expect.poll(() => sandbox.getRequests(EDIT)).toHaveLength(changeCount);
     await expect(page.getByText(/系统错误|提交失败/)).toBeVisible();
   }
   await page.getByRole('button', { name: '提交审批' }).last().click();
@@ -280,15 +280,15 @@ test('keeps the form and creates no second record when the approval fails to sta
   await page.getByRole('button', { name: '湖北恒泽建材有限公司分供方考核评价审批' }).click();
   await page.getByText('审批单据详情').click();
   await expect(page.getByText('92分')).toBeVisible();
-  expect(await sandbox.requests(BATCH)).toHaveLength(1);
-  const changes = (await sandbox.requests(EDIT)).map(({ body }) => body as { id?: number });
+  expect(await sandbox.getRequests(BATCH)).toHaveLength(1);
+  const changes = (await sandbox.getRequests(EDIT)).map(({ body }) => body as { id?: number });
   const [{ id }] = changes;
   expect(id).toBeDefined();
   expect(changes).toMatchObject([{ type: 1 }, { type: 1, id }, { type: 3, id, ruleId: 6002, score: 92 }]);
 });
 
 test('publishes quickly entered values with the score that belongs to them', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/rule/v1/calculateRule', delay: 700 });
+  await sandbox.overrideResponse({ path: '/rule/v1/calculateRule', delay: 700 });
   await app.phone('link', screen('AppointAddScreen', supplier));
   const card = page.getByRole('group', { name: '月度供货及时率' });
   await card.getByLabel('应到场批次').fill('20');
@@ -298,7 +298,7 @@ test('publishes quickly entered values with the score that belongs to them', asy
   await card.getByPlaceholder('请输入').last().fill('全部按时');
   await press(page, '发布');
   await expect(app.tab('首页')).toBeVisible();
-  const [{ body }] = await sandbox.requests(BATCH);
+  const [{ body }] = await sandbox.getRequests(BATCH);
   expect(body).toMatchObject({ type: 2, subVos: [{ ruleId: 6001, score: 100, explain: '全部按时' }] });
 });
 
@@ -309,18 +309,18 @@ test('publishes only the rule that was selected last, and keeps the values of th
 }) => {
   await app.phone('link', screen('AppointAddScreen', supplier));
   const delivery = page.getByRole('group', { name: '月度供货及时率' });
-  await sandbox.hold({ path: '/rule/v1/calculateRule' });
+  await sandbox.pauseResponse({ path: '/rule/v1/calculateRule' });
   await delivery.getByLabel('应到场批次').fill('20');
   const scoreRequest = page.waitForRequest(/calculateRule/);
   await delivery.getByLabel('按时到场批次').fill('10');
   await scoreRequest;
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   const service = page.getByRole('group', { name: '售后服务响应' });
   await service.getByLabel('平均响应时长').fill('3');
   await page.getByRole('radio', { name: '95' }).click();
-  const evidence = await app.attach('documents/prices.xlsx', '选择文件', service);
+  const evidence = await app.attachFile('documents/prices.xlsx', '选择文件', service);
   await expect(evidence).toBeEnabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(delivery.getByText('50', { exact: true })).toBeVisible();
   await press(page, '发布');
   await expect(page.getByText('发布成功')).toBeVisible();
@@ -330,7 +330,7 @@ test('publishes only the rule that was selected last, and keeps the values of th
   await page.getByRole('checkbox', { name: '月度供货及时率' }).click();
   await press(page, '发布');
   await expect(app.tab('首页')).toBeVisible();
-  const written = (await sandbox.requests(BATCH)).map(({ body }) => body);
+  const written = (await sandbox.getRequests(BATCH)).map(({ body }) => body);
   expect(written).toMatchObject([
     { subVos: [{ ruleId: 6004, score: 95, attachments: [{ fileName: 'prices.xlsx' }] }] },
     { subVos: [{ ruleId: 6001, score: 50, attachments: [] }] },
@@ -373,12 +373,12 @@ test('keeps the values of a rule while the category changes, and disables them w
   await tick.click();
   await expect(submit).toBeEnabled();
 
-  await sandbox.hold({ path: '/assess/v1/assessResult/selectRule' });
+  await sandbox.pauseResponse({ path: '/assess/v1/assessResult/selectRule' });
   await chooseCategory('水泥', '劳务分包', '钢筋工程');
   await chooseCategory('钢筋工程', '物资', '水泥');
   await expect(page.getByRole('button', { name: '品类 水泥' })).toBeVisible();
   await expect(rule).toHaveCount(0);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(rule.getByLabel('评价得分')).toHaveValue('92');
 });
 
@@ -390,14 +390,14 @@ test("lists the user's organisation above its subordinate ones after these have 
   const path = '/ifs/ostrel/api/ostrel/web/open/v1/organization/page/byCode/search';
   const organizations = page.getByRole('checkbox');
   const own = page.getByRole('checkbox', { name: /华中公司$/ });
-  await sandbox.answer({ path, status: 500, times: 1 });
+  await sandbox.overrideResponse({ path, status: 500, times: 1 });
   await app.phone('link', screen('ChooseOrganizationScreen'));
   await expect(page.getByText('重试一下')).toBeVisible();
   await expect(organizations).toHaveCount(0);
   await press(page, '重试一下');
   await expect(organizations.first()).toHaveText(/华中公司$/);
 
-  await sandbox.answer({ path, body: { success: true, data: { records: [], pageNum: 1 } } });
+  await sandbox.overrideResponse({ path, body: { success: true, data: { records: [], pageNum: 1 } } });
   await page.getByRole('button', { name: /^展开/ }).first().click();
   await expect(organizations).toHaveCount(0);
   await page.getByRole('link', { name: '选择组织' }).click();
@@ -458,16 +458,16 @@ test('keeps entered values during a search for rules and after publishing on the
   await chooseSubject();
   await page.getByLabel('虚假材料份数').fill('1');
   await page.getByLabel('评价得分').fill('-10');
-  await sandbox.hold({ path: '/assess/v1/assessResult/selectRule' });
+  await sandbox.pauseResponse({ path: '/assess/v1/assessResult/selectRule' });
   await press(page, '发布');
   await expect(page.getByText('发布成功')).toBeVisible();
   await app.tab('履约评价').click();
   await expect(delivery.getByLabel('按时到场批次')).toHaveValue('10');
   await delivery.getByLabel('按时到场批次').click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await press(page, '发布');
   await expect(app.tab('首页')).toBeVisible();
-  const written = (await sandbox.requests(BATCH)).map(({ body }) => body);
+  const written = (await sandbox.getRequests(BATCH)).map(({ body }) => body);
   expect(written).toMatchObject([{ ruleType: 11 }, { ruleType: 12, subVos: [{ ruleId: 6001, score: 50 }] }]);
 });
 
@@ -477,15 +477,15 @@ test('lists suppliers after the organisation has loaded, and applies filters tha
   sandbox,
 }) => {
   const list = '/supplier/v1/assess/supplierPageList';
-  const lastParam = async () => (await sandbox.requests(list)).at(-1)?.body as { param: object };
-  await sandbox.answer({ path: '/mdm/v1/organization/direct', status: 500, times: 1 });
+  const lastParam = async () => (await sandbox.getRequests(list)).at(-1)?.body as { param: object };
+  await sandbox.overrideResponse({ path: '/mdm/v1/organization/direct', status: 500, times: 1 });
   await app.phone('link', screen('AppointSupplierList'));
   await expect(page.getByText('系统错误')).toBeVisible();
-  await sandbox.hold({ path: '/mdm/v1/organization/direct' });
+  await sandbox.pauseResponse({ path: '/mdm/v1/organization/direct' });
   await press(page, '重试一下');
   await press(page, '项目选择');
   await page.getByRole('button', { name: '武汉光谷科创中心项目' }).click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   const organization = page.getByRole('button', { name: /公司$/ }).first();
   await expect(organization).toHaveText(/华中公司$/);
   await expect
@@ -507,21 +507,32 @@ test('loads the type of the user before the first query of a screen opened by a 
   sandbox,
 }) => {
   const user = { sysNo: 200_118, sourceType: 20 };
-  await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', delay: 700, body: { code: 200, data: user } });
+  await sandbox.overrideResponse({
+    path: '/base/v1/authUser/loadAuthUser',
+    delay: 700,
+    body: { code: 200, data: user },
+  });
   await app.phone('link', screen('EvaluationCompanyScreen'));
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
-  const [{ body }] = await sandbox.requests('/result/v1/template/org/pageList');
+  const [{ body }] = await sandbox.getRequests('/result/v1/template/org/pageList');
   expect(body).toMatchObject({ param: { sourceType: 20 } });
 });
 
 test('opens the assessment form when the organisation has no code', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/mdm/v1/organization/direct', body: { code: 200, data: [{ title: '武汉分公司' }] } });
+  await sandbox.overrideResponse({
+    path: '/mdm/v1/organization/direct',
+    body: { code: 200, data: [{ title: '武汉分公司' }] },
+  });
   await app.phone('link', screen('CreditscoreAddScreenV2'));
   await expect(page.getByRole('button', { name: '所属组织 请选择' })).toBeVisible();
 });
 
 test('shows that the user has no access to the projects after a 403 response', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/mdm/v1/project/search', status: 403, body: { message: '您没有权限访问此资源' } });
+  await sandbox.overrideResponse({
+    path: '/mdm/v1/project/search',
+    status: 403,
+    body: { message: '您没有权限访问此资源' },
+  });
   await app.phone('link', screen('ChooseProjectScreen'));
   await expect(page.getByText('暂未开通此功能')).toBeVisible();
 });

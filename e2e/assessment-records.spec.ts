@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
-import type { PreparedAnswer } from '../sandbox/control';
+import { createScreenLink } from '../sandbox/commands';
+import type { ResponseOverride } from '../sandbox/control';
 import { expect, test } from './app';
 
 const LIST = '/assess/v1/assessResult/list';
 const EDIT = '/assess/v1/assessResult/edit';
 const CONFIRM = '/assess/v1/assessResult/confirm';
 
-const records = (params = {}) => openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params });
+const records = (params = {}) => createScreenLink('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const card = (page: Page, ...texts: string[]) =>
@@ -31,7 +31,7 @@ test('deletes an assessment even if the user leaves the list before the response
   await app.phone('link', records({ statusStr: '草稿' }));
   const remove = page.getByRole('button', { name: '删除', exact: true });
   await expect(remove).toHaveCount(3);
-  await sandbox.hold({ path: '/assess/v1/assessResult/delete' });
+  await sandbox.pauseResponse({ path: '/assess/v1/assessResult/delete' });
   await remove.first().click();
   await page.getByRole('alertdialog').getByText('删除', { exact: true }).click();
   await expect(remove).toHaveCount(2);
@@ -40,14 +40,14 @@ test('deletes an assessment even if the user leaves the list before the response
   await app.phone('link', records({ statusStr: '草稿' }));
   await expect(page.getByText('已加载全部数据')).toBeVisible();
   await expect(remove).toHaveCount(2);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(card(page, '湖北恒泽')).toHaveCount(0);
   await expect(remove).toHaveCount(2);
 });
 
 test('searches and filters assessments, and resets the filters', async ({ app, page, sandbox }) => {
-  const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
+  const lastParam = async () => (await sandbox.getRequests(LIST)).at(-1)?.body as { param: object };
   await app.open({ as: 'buyer' });
   await app.phone('link', records({ statusStr: '草稿' }));
   await press(page, '草稿');
@@ -84,7 +84,7 @@ test('approves a bonus and rejects an appeal', async ({ app, page, sandbox }) =>
   await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(5);
   await page.getByRole('button', { name: '去确认' }).first().click();
   await page.getByPlaceholder('请输入处理意见').fill('情况属实');
-  await sandbox.answer({ path: CONFIRM, body: { code: 500, message: '评价已锁定' }, times: 1 });
+  await sandbox.overrideResponse({ path: CONFIRM, body: { code: 500, message: '评价已锁定' }, times: 1 });
   await press(page, '通过');
   await expect(page.getByText('评价已锁定')).toBeVisible();
   await press(page, '通过');
@@ -96,7 +96,7 @@ test('approves a bonus and rejects an appeal', async ({ app, page, sandbox }) =>
   await expect(page.getByText('延误系项目部临时调整收货计划所致')).toBeVisible();
   await press(page, '驳回');
   await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(1);
-  const bodies = (await sandbox.requests(CONFIRM)).map(({ body }) => body);
+  const bodies = (await sandbox.getRequests(CONFIRM)).map(({ body }) => body);
   expect(bodies.slice(1)).toEqual([
     { id: 76004, operateType: 4, dealComments: '情况属实' },
     // ID of the assessment that the appeal has created, not of the original one.
@@ -121,7 +121,7 @@ test('submits a returned assessment with a new score, and shows its approval', a
   await expect(page.getByText('其他提交内容')).toBeVisible();
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交成功')).toBeVisible();
-  const [{ body }] = await sandbox.requests(EDIT);
+  const [{ body }] = await sandbox.getRequests(EDIT);
   expect(body).toMatchObject({ type: 3, id: 76028, score: -50, attachments: [{ fileUrl: 'photos/site-1.jpg' }] });
 
   await press(page, '待提交');
@@ -154,7 +154,7 @@ test('publishes a new score after an appeal was approved', async ({ app, page, s
   await press(page, '发布');
   await page.getByRole('alertdialog').getByText('确定').click();
   await expect(page.getByText('发布成功')).toBeVisible();
-  const [{ body }] = await sandbox.requests('/assess/v1/assessResult/editAppeal');
+  const [{ body }] = await sandbox.getRequests('/assess/v1/assessResult/editAppeal');
   expect(body).toMatchObject({
     // ID of the assessment that the appeal has created, not of the original one.
     newResultId: 77002,
@@ -178,13 +178,13 @@ test('disables an assessment while its approval is starting, and keeps the curre
   await card(page, '围标串标行为').click();
   await press(page, '提交审批');
   await expect(page.getByText('其他提交内容')).toBeVisible();
-  await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once' });
+  await sandbox.pauseResponse({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once' });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await app.phone('back');
   await expect(page.getByText('其他提交内容')).toHaveCount(0);
   await expect(page.getByRole('button', { name: '保存' })).toBeDisabled();
   await app.phone('back');
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(card(page, '围标串标行为')).toHaveCount(0);
   await expect(page.getByRole('tab', { name: '未申诉' })).toBeVisible();
@@ -203,7 +203,11 @@ test('deletes the stored user data of the assessments when the sign-in has expir
 test('lets users of the older approval system choose an approver for each level', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer2' });
   await app.phone('link', records({ statusStr: '待提交' }));
-  await sandbox.answer({ path: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', status: 500, times: 1 });
+  await sandbox.overrideResponse({
+    path: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode',
+    status: 500,
+    times: 1,
+  });
   await card(page, '围标串标行为').click();
   const retry = page.getByText('未能确认是否需要审批，点击重试');
   await expect(retry).toBeVisible();
@@ -212,10 +216,10 @@ test('lets users of the older approval system choose an approver for each level'
   await press(page, '提交审批');
   await chooseApprovers(page);
   const errorBody = { code: 500, desc: '审批人已离职' };
-  await sandbox.answer({ path: '/auditMgt/auditFlow/checkAuditFlowInstance', body: errorBody, times: 1 });
+  await sandbox.overrideResponse({ path: '/auditMgt/auditFlow/checkAuditFlowInstance', body: errorBody, times: 1 });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('审批人已离职')).toBeVisible();
-  expect(await sandbox.requests(EDIT)).toHaveLength(0);
+  expect(await sandbox.getRequests(EDIT)).toHaveLength(0);
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交审批成功')).toBeVisible();
 
@@ -244,7 +248,7 @@ const dropResponse = (page: Page, path: string) =>
 type Failure = {
   name: string;
   as: 'buyer' | 'buyer2';
-  answers?: PreparedAnswer[];
+  answers?: ResponseOverride[];
   droppedResponse?: string;
   message: string | RegExp;
 };
@@ -275,12 +279,12 @@ for (const { name, as, answers = [], droppedResponse, message } of failures) {
     await app.phone('link', records({ statusStr: '待提交' }));
     await card(page, '围标串标行为').click();
     await expect(page.getByRole('button', { name: '提交审批' })).toBeEnabled();
-    for (const answer of answers) await sandbox.answer(answer);
+    for (const answer of answers) await sandbox.overrideResponse(answer);
     if (droppedResponse) await dropResponse(page, droppedResponse);
     await submit(page, as);
     await expect(page.getByText(message)).toBeVisible();
 
-    await sandbox.answerAsUsual();
+    await sandbox.clearOverrides();
     await app.open({ as });
     await app.phone('link', records({}));
     const assessment = card(page, '围标串标行为', '株洲科创中心项目');
@@ -317,7 +321,7 @@ test("keeps a colleague's submission when the user submits the same assessment l
   await expect(assessment).toContainText('审批中');
   await assessment.click();
   await expect(page.getByText('同事的说明')).toBeVisible();
-  expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }, { type: 3 }]);
+  expect((await sandbox.getRequests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }, { type: 3 }]);
 });
 
 test('submits an assessment with changes after its approval has failed to start', async ({ app, page, sandbox }) => {
@@ -325,11 +329,11 @@ test('submits an assessment with changes after its approval has failed to start'
   await app.phone('link', records({ statusStr: '待提交' }));
   await card(page, '围标串标行为').click();
   await expect(page.getByRole('button', { name: '提交审批' })).toBeEnabled();
-  await sandbox.answer({ path: CENTER, drop: true });
-  await sandbox.answer({ path: '/assess/v1/assessResult/detail', drop: true });
+  await sandbox.overrideResponse({ path: CENTER, drop: true });
+  await sandbox.overrideResponse({ path: '/assess/v1/assessResult/detail', drop: true });
   await submit(page, 'buyer');
   await expect(page.getByText('提交失败')).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
 
   await app.phone('back');
   await page.getByPlaceholder('请输入').last().fill('补充说明');
@@ -355,6 +359,6 @@ for (const [as, launch] of [
     await app.open({ as });
     await app.phone('link', records({}));
     await expect(card(page, '围标串标行为', '株洲科创中心项目')).toContainText('审批中');
-    expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }]);
+    expect((await sandbox.getRequests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }]);
   });
 }

@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const bidApp = '/api/hesper/v1/mobile/bidApp';
 
 /** Creates a link to the list of tenders with the given status. */
-const linkTo = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
+const linkTo = (status: string) =>
+  createScreenLink('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 
 /** Finds an exact text on the visible screen. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: typeof text === 'string' });
@@ -31,7 +32,8 @@ for (const { status, next } of [
     await app.phone('link', linkTo(status));
     await shown(page, (await numbers(page))[1]).click();
     const toSign = page.getByText('请签收');
-    const overrideSignResponse = (body: object) => sandbox.answer({ path: `${bidApp}/sign*`, times: 1, body });
+    const overrideSignResponse = (body: object) =>
+      sandbox.overrideResponse({ path: `${bidApp}/sign*`, times: 1, body });
     await overrideSignResponse({ success: false, desc: '正在更换，请稍后签收' });
     await toSign.click();
     await expect(page.getByText('正在更换，请稍后签收')).toBeVisible();
@@ -77,7 +79,7 @@ test('shows an error when a contact is saved after the deadline, and removes the
   const update = page.getByText('更新', { exact: true });
   await update.click();
   await page.getByRole('textbox', { name: '联系人' }).fill('王小明');
-  await sandbox.proceed(number);
+  await sandbox.advanceTender(number);
   await page.getByText('确认更新').click();
   await expect(page.getByText('报名已截止，不能修改联系人')).toBeVisible();
   await page.getByRole('button', { name: '关闭' }).click();
@@ -89,7 +91,7 @@ test('removes a tender from its list on return if its status has changed', async
   await app.phone('link', linkTo('待投标'));
   const [number] = await numbers(page);
   await expect(app.tab('待投标(7)')).toBeVisible();
-  await sandbox.proceed(number);
+  await sandbox.advanceTender(number);
   await shown(page, number).click();
   await expect(page.getByText('已投标')).toBeVisible();
   await app.phone('back');
@@ -104,7 +106,7 @@ test('signs for the result of an older tender through the older service', async 
   await page.getByText('请签收').click();
   await expect(page.getByText('签收成功')).toBeVisible();
   await expect(page.getByText('未中标').last()).toBeVisible();
-  const [signed] = await sandbox.requests('/api/tender/TenderApp/SupplierSignTenderResult');
+  const [signed] = await sandbox.getRequests('/api/tender/TenderApp/SupplierSignTenderResult');
   expect(signed.body).toEqual({ tenderSysNo: 660003 });
 });
 
@@ -114,18 +116,18 @@ test('ignores the late response of the previous tender', async ({ app, page, san
   await shown(page, first).click();
   await expect(page.getByText('招标结果')).toBeVisible();
 
-  await sandbox.hold({ path: `${bidApp}/tenderDetail`, times: 1 });
+  await sandbox.pauseResponse({ path: `${bidApp}/tenderDetail`, times: 1 });
   const secondRequest = page.waitForRequest(request => request.postDataJSON()?.bidBasicInfoNo === second);
   await page.getByText('下一个').click();
   const request = await secondRequest;
   await page.getByText('下一个').click();
   await expect(shown(page, third)).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await request.response();
   await expect(shown(page, third)).toBeVisible();
   await page.getByText('查看公告').click();
   await expect(page.getByRole('tab', { name: '公告正文' })).toBeVisible();
-  const [notice] = await sandbox.requests(`${bidApp}/getAnnouncementInfo`);
+  const [notice] = await sandbox.getRequests(`${bidApp}/getAnnouncementInfo`);
   expect(notice.body).toEqual({ bidBasicInfoNo: third });
 });
 
@@ -136,16 +138,19 @@ test('opens another tender by link from an open one, and signs for it only once'
   const sign = page.getByRole('button', { name: '请签收' });
   await expect(sign).toBeVisible();
   const items = [{ bizTenderCode: second, dataSource: 'V2', tenderId: second }];
-  await app.phone('link', openScreen('BidManageMiniApp', { screen: 'BidDetailScreen', params: { items } }, 'navigate'));
+  await app.phone(
+    'link',
+    createScreenLink('BidManageMiniApp', { screen: 'BidDetailScreen', params: { items } }, 'navigate'),
+  );
   await expect(shown(page, second)).toBeVisible();
 
-  await sandbox.hold({ path: `${bidApp}/tenderDetail` });
+  await sandbox.pauseResponse({ path: `${bidApp}/tenderDetail` });
   await sign.click();
   await expect(page.getByText('签收成功')).toBeVisible();
   await sign.click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(sign).toBeHidden();
-  const signed = await sandbox.requests(`${bidApp}/signTenderNotice`);
+  const signed = await sandbox.getRequests(`${bidApp}/signTenderNotice`);
   expect(signed.map(({ body }) => body)).toEqual([{ bidBasicInfoNo: second }]);
 });
 
@@ -154,7 +159,7 @@ test('shows an error for an attachment without a URL', async ({ app, page, sandb
   await shown(page, (await numbers(page))[1]).click();
   const files = [{ name: '招标公告.pdf', url: null }];
   const body = { success: true, data: { announcementAttachments: files } };
-  await sandbox.answer({ path: `${bidApp}/getAnnouncementInfo`, body });
+  await sandbox.overrideResponse({ path: `${bidApp}/getAnnouncementInfo`, body });
   await page.getByText('查看公告').click();
   await page.getByRole('tab', { name: '公告附件' }).click();
   await page.getByText('招标公告.pdf').click();
@@ -166,20 +171,20 @@ test('keeps the tender and the typed contact when requests fail', async ({ app, 
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[1]).click();
   await page.getByText('查看公告').click();
-  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, body: errorBody });
+  await sandbox.overrideResponse({ path: `${bidApp}/tenderDetail`, times: 1, body: errorBody });
   await page.getByRole('button', { name: '关闭' }).click();
   await expect(page.getByText(errorBody.desc)).toBeVisible();
   await page.getByText('更新', { exact: true }).click();
 
   const name = page.getByRole('textbox', { name: '联系人' });
   await name.fill('王小明');
-  await sandbox.hold({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: errorBody });
+  await sandbox.pauseResponse({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: errorBody });
   await page.getByText('确认更新').click();
   await expect(name).toBeHidden();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(name).toHaveValue('王小明');
   const closed = { success: true, data: { code: 500, message: '报名已截止，不能更新' } };
-  await sandbox.answer({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: closed });
+  await sandbox.overrideResponse({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: closed });
   await page.getByText('确认更新').click();
   await expect(page.getByText(closed.data.message)).toBeVisible();
   await expect(name).toHaveValue('王小明');
@@ -217,7 +222,10 @@ test('keeps the button beside a long step name, and shows the results of reviews
       ],
     },
   ];
-  await sandbox.answer({ path: `${bidApp}/tenderDetail`, body: { success: true, data: { tenderDetailNodes } } });
+  await sandbox.overrideResponse({
+    path: `${bidApp}/tenderDetail`,
+    body: { success: true, data: { tenderDetailNodes } },
+  });
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[0]).click();
   await expect(page.getByText('已复核')).toBeVisible();
@@ -277,12 +285,12 @@ test('validates and updates the contact of a bid', async ({ app, page }) => {
 
 test('reloads a tender after an error, and shows a message if it has no steps', async ({ app, page, sandbox }) => {
   const path = `${bidApp}/tenderDetail`;
-  await sandbox.answer({ path, times: 1, status: 500 });
+  await sandbox.overrideResponse({ path, times: 1, status: 500 });
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[0]).click();
   await expect(page.getByText('出错啦！')).toBeVisible();
-  expect(await sandbox.requests(path)).toHaveLength(1);
-  await sandbox.answer({ path, times: 1, body: { success: true, data: { tenderDetailNodes: [] } } });
+  expect(await sandbox.getRequests(path)).toHaveLength(1);
+  await sandbox.overrideResponse({ path, times: 1, body: { success: true, data: { tenderDetailNodes: [] } } });
   await page.getByRole('button', { name: '重试一下' }).click();
   await expect(page.getByText('暂无数据')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const LIST = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSign';
@@ -84,7 +84,7 @@ test('opens a bid from its to-do, and removes the to-do after signing', async ({
   await expect(todos).toHaveCount(3);
 
   const released = { screen: 'BidListScreen', params: { status: '结果待签收' } };
-  await app.phone('link', openScreen('BidManageMiniApp', released));
+  await app.phone('link', createScreenLink('BidManageMiniApp', released));
   const tenders = page.getByRole('button', { name: /招标编号/ });
   await expect(tenders).toHaveCount(3);
   await expect(app.tab('结果待签收(3)')).toHaveAttribute('aria-selected', 'true');
@@ -99,7 +99,7 @@ test('opens a bid from its to-do, and removes the to-do after signing', async ({
 
 test('finds a bid by its number', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('BidManageMiniApp'));
+  await app.phone('link', createScreenLink('BidManageMiniApp'));
   const tenders = page.getByRole('button', { name: /招标编号/ });
   await page.getByRole('button', { name: '搜索标讯' }).click();
   const field = page.getByPlaceholder('请输入招标编号');
@@ -116,14 +116,14 @@ test('reloads the counts and a page of the list after errors, and shows error me
   sandbox,
 }) => {
   const errorBody = { success: false, desc: '服务繁忙，请稍后再试' };
-  await sandbox.answer({ path: COUNTS, body: {}, status: 500, times: 1 });
+  await sandbox.overrideResponse({ path: COUNTS, body: {}, status: 500, times: 1 });
   await app.open({ as: 'supplier' });
   await page.getByText('投标数').click();
   await page.getByText('重试一下').click();
 
   const tenders = page.getByRole('button', { name: /招标编号/ });
   await expect(tenders.first()).toBeVisible();
-  await sandbox.answer({ path: LIST, body: errorBody, times: 1 });
+  await sandbox.overrideResponse({ path: LIST, body: errorBody, times: 1 });
   const retry = page.getByText('数据加载失败,请点击重试');
   await expect(async () => {
     await tenders.last().scrollIntoViewIfNeeded();
@@ -133,8 +133,8 @@ test('reloads the counts and a page of the list after errors, and shows error me
   await retry.click();
   await expect(tenders.nth(20)).toBeAttached();
 
-  await sandbox.answer({ path: LIST, body: errorBody, times: 1 });
-  await sandbox.answer({ path: COUNTS, body: errorBody, times: 1 });
+  await sandbox.overrideResponse({ path: LIST, body: errorBody, times: 1 });
+  await sandbox.overrideResponse({ path: COUNTS, body: errorBody, times: 1 });
   await app.tab('报名中(6)').click();
   await expect(page.getByText(errorBody.desc).first()).toBeVisible();
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
@@ -150,7 +150,7 @@ test('an error of the counts is shown after a tab press or a pull, but not on re
   await page.getByText('投标数').click();
   const tenders = page.getByRole('button', { name: /招标编号/ });
   await expect(tenders.first()).toBeVisible();
-  await sandbox.answer({ path: COUNTS, body: { success: false, desc: '服务繁忙，请稍后再试' } });
+  await sandbox.overrideResponse({ path: COUNTS, body: { success: false, desc: '服务繁忙，请稍后再试' } });
   const error = page.getByText('服务繁忙，请稍后再试');
 
   await tenders.first().click();
@@ -164,7 +164,7 @@ test('an error of the counts is shown after a tab press or a pull, but not on re
   );
   expect(await isShown).toBe(false);
 
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(error).toBeVisible();
   await expect(error).toBeHidden();
   await app.tab('报名中(6)').click();

@@ -21,7 +21,7 @@ test('filters qualifications by type and validity, and shows their certificates'
   await expect(page.getByText('高新技术企业证书')).toBeHidden();
   await choose('荣誉资质', '全部');
   await app.expectValues({ '编号：': '91420100MA4KX58001', 等级: '--', 有效期: '长期有效' });
-  const requests = await sandbox.requests('/api/zuv-erer/supplier/qualification/page');
+  const requests = await sandbox.getRequests('/api/zuv-erer/supplier/qualification/page');
   expect(requests.map(({ body }) => (body as { param?: object }).param)).toEqual([
     undefined,
     { qualifyType: 'HONOUR', permanent: null },
@@ -29,7 +29,7 @@ test('filters qualifications by type and validity, and shows their certificates'
     { qualifyType: '', permanent: true },
   ]);
 
-  await sandbox.answer({ path: '/certificates/*', status: 500 });
+  await sandbox.overrideResponse({ path: '/certificates/*', status: 500 });
   await page.getByText('91420100MA4KX58001').click();
   await app.expectValues({
     企业资质名称: '营业执照',
@@ -40,7 +40,7 @@ test('filters qualifications by type and validity, and shows their certificates'
   });
   const failure = page.getByText('图片加载失败，点击重试');
   await expect(failure).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await failure.click();
   await expect(failure).toBeHidden();
   await button(page, '证书1').click();
@@ -80,11 +80,11 @@ test('shows the invited members together with the error messages of the service'
   await app.tab('我的').click();
   await page.getByText('成员管理').click();
   const registered = { records: [{ userId: 1, loginName: 'fangjingyi' }], totalCount: 1 };
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/ifs/ostrel/app/client/v1/user/pageInvitedRolePage',
     body: { success: false, message: '部分记录暂不可见', data: registered },
   });
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/ifs/ostrel/app/client/v1/user/getInvitedRoleRegisterInfo',
     body: { success: false, message: '暂不能邀请' },
   });
@@ -102,7 +102,7 @@ test('shows a partial list of members with its error message, and hides the invi
   await app.open({ as: 'buyer' });
   await app.tab('我的').click();
   const data = { records: [{ id: 1, name: '方静怡' }], totalCount: 1 };
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/ifs/ostrel/app/client/v1/user/page',
     body: { success: false, message: '部分成员暂不可见', data },
   });
@@ -111,10 +111,10 @@ test('shows a partial list of members with its error message, and hides the invi
   await expect(page.getByText('方静怡')).toBeVisible();
   await expect(page.getByText('邀请成员')).toBeHidden();
 
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/ifs/ostrel/app/client/v1/user/page',
     body: { success: false, message: '成员服务维护中' },
   });
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(page.getByText('成员服务维护中')).toBeVisible();
 });

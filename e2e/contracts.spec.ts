@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const service = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 
-const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { screen, params });
+const linkTo = (screen: string, params = {}) => createScreenLink('ContractMiniApp', { screen, params });
 
 /** Button that confirms or rejects the open contract. */
 const step = (page: Page, title: '确认' | '驳回') => page.getByRole('button', { name: title, exact: true }).first();
@@ -39,16 +39,16 @@ test('confirms a contract from its to-do only once, and updates all counts', asy
   const number = await numberOf(page).innerText();
   const amount = Number.parseFloat(await page.getByText(/^[\d.]+万元$/).innerText());
 
-  await sandbox.answer({ path: `${service}/confirmed/*`, delay: 500 });
-  await sandbox.hold({ path: `${service}/detail/*` });
+  await sandbox.overrideResponse({ path: `${service}/confirmed/*`, delay: 500 });
+  await sandbox.pauseResponse({ path: `${service}/detail/*` });
   await step(page, '确认').click();
   await sheetButton(page).dblclick();
   // The contract is confirmed, but has not been reloaded yet.
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
   await expect(step(page, '驳回')).toBeDisabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(step(page, '驳回')).toHaveCount(0);
-  const writes = (await sandbox.requests()).filter(({ path }) => path.startsWith(`${service}/confirmed/`));
+  const writes = (await sandbox.getRequests()).filter(({ path }) => path.startsWith(`${service}/confirmed/`));
   expect(writes.map(({ body }) => body)).toEqual([{ comment: '' }]);
 
   await app.phone('back');
@@ -86,10 +86,10 @@ test('rejects a contract only with a remark, keeps the remark after an error, an
   await page.getByPlaceholder('请填写备注').fill('  ');
   await expect(sheetButton(page)).toBeDisabled();
   await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
-  await sandbox.answer({ path: `${service}/reject/*`, drop: true });
+  await sandbox.overrideResponse({ path: `${service}/reject/*`, drop: true });
   await sheetButton(page).click();
   await expect(page.getByText('网络错误')).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
 
   await expect(page.getByPlaceholder('请填写备注')).toHaveValue('单价与中标通知书不一致');
   await sheetButton(page).click();
@@ -103,15 +103,15 @@ test('rejects a contract only with a remark, keeps the remark after an error, an
 test('discards a remark if a colleague has already rejected the contract', async ({ app, page, sandbox }) => {
   await openAndEnterRemark(app, '驳回', '单价与中标通知书不一致');
   const errorBody = { success: false, message: '合同状态已变更，请刷新后查看' };
-  await sandbox.answer({ path: `${service}/reject/*`, body: errorBody });
+  await sandbox.overrideResponse({ path: `${service}/reject/*`, body: errorBody });
   const answered = { name: '已被同事驳回', status: 'CONFIRM_REJECTION' };
-  await sandbox.answer({ path: `${service}/detail/*`, times: 1, body: { success: true, data: answered } });
+  await sandbox.overrideResponse({ path: `${service}/detail/*`, times: 1, body: { success: true, data: answered } });
   await sheetButton(page).click();
   await expect(page.getByText(errorBody.message)).toBeVisible();
   await expect(page.getByText(answered.name)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await app.pullDown();
+  await app.pullToRefresh();
   // The button is not covered by a leftover modal.
   await step(page, '驳回').click();
   await expect(page.getByPlaceholder('请填写备注')).toHaveValue('');
@@ -125,7 +125,7 @@ test('closes an open confirmation if the purchaser has changed the contract over
   await openAndEnterRemark(app, '确认', '同意');
   const requestedAgain = { time: '2027-01-13 08:30', itemName: '采购方重新发起确认' };
   const data = [{ node: 'CONFIRMATION', nodeName: '合同确认', status: 'PROGRESSING', itemList: [requestedAgain] }];
-  await sandbox.answer({ path: `${service}/progress/*`, body: { success: true, data } });
+  await sandbox.overrideResponse({ path: `${service}/progress/*`, body: { success: true, data } });
   await app.phone('background', 8 * 3_600_000);
   await expect(page.getByText(/采购方重新发起确认$/)).toBeVisible();
   await expect(page.getByPlaceholder('请填写备注')).toBeHidden();
@@ -143,15 +143,15 @@ test('reports a confirmation before the failed reload, and disables the buttons 
     .first()
     .click();
   await step(page, '确认').click();
-  await sandbox.answer({ path: `${service}/detail/*`, status: 500 });
+  await sandbox.overrideResponse({ path: `${service}/detail/*`, status: 500 });
   await sheetButton(page).click();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(step(page, '确认')).toBeDisabled();
   await expect(step(page, '驳回')).toBeDisabled();
 
-  await sandbox.answerAsUsual();
-  await app.pullDown();
+  await sandbox.clearOverrides();
+  await app.pullToRefresh();
   await expect(step(page, '驳回')).toHaveCount(0);
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
 });
@@ -163,21 +163,25 @@ test('opens PDF and Excel files, and repeats failed downloads before showing an 
 }) => {
   await app.phone('link', linkTo('MConDetailsScreen', { sysNo: 310001 }));
   const file = page.getByText(/采购合同.*\.pdf$/);
-  await sandbox.answer({ path: `${service}/file/preview`, times: 1, body: { success: false, message: '文件转换中' } });
+  await sandbox.overrideResponse({
+    path: `${service}/file/preview`,
+    times: 1,
+    body: { success: false, message: '文件转换中' },
+  });
   await file.click();
   await expect(page.getByText('文件转换中')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 
-  await sandbox.answer({ path: '/documents/contract.pdf', times: 2, status: 500 });
+  await sandbox.overrideResponse({ path: '/documents/contract.pdf', times: 2, status: 500 });
   await file.click();
   await expect(page.frameLocator('iframe').getByAltText('文件内容')).toBeVisible();
-  const countRequests = async () => (await sandbox.requests('/documents/contract.pdf')).length;
+  const countRequests = async () => (await sandbox.getRequests('/documents/contract.pdf')).length;
   expect(await countRequests()).toBe(3);
   await page.getByRole('button', { name: '关闭' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
   const before = await countRequests();
 
-  await sandbox.answer({ path: '/documents/contract.pdf', status: 404 });
+  await sandbox.overrideResponse({ path: '/documents/contract.pdf', status: 404 });
   await file.click();
   await expect.poll(async () => (await countRequests()) - before).toBe(4);
   await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
@@ -189,17 +193,17 @@ test('opens PDF and Excel files, and repeats failed downloads before showing an 
 
 test('shows tabs for statuses without codes', async ({ app, page, sandbox }) => {
   const data = ['全部', '待确认', '签章中'].map(statusMessage => ({ statusMessage, count: 9 }));
-  await sandbox.answer({ path: `${service}/third/statusNumber`, body: { success: true, data } });
+  await sandbox.overrideResponse({ path: `${service}/third/statusNumber`, body: { success: true, data } });
   await app.phone('link', linkTo('MConManagementScreen'));
   await expect(numberOf(page)).toBeVisible();
   await app.tab('签章中(9)').click();
-  const lastAsked = async () => (await sandbox.requests(`${service}/list`)).at(-1)?.body;
+  const lastAsked = async () => (await sandbox.getRequests(`${service}/list`)).at(-1)?.body;
   await expect.poll(lastAsked).toMatchObject({ param: { supplierStatus: 'SIGNING' } });
 });
 
 test('reloads the list, a contract and its progress after errors', async ({ app, page, sandbox }) => {
   const retry = page.getByRole('button', { name: '重试一下' });
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: `${service}/third/statusNumber`,
     times: 1,
     body: { success: false, message: '维护中' },
@@ -207,9 +211,9 @@ test('reloads the list, a contract and its progress after errors', async ({ app,
   await app.phone('link', linkTo('MConManagementScreen'));
   await expect(page.getByText('维护中')).toBeVisible();
   await retry.click();
-  await sandbox.answer({ path: `${service}/detail/*`, times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: `${service}/detail/*`, times: 1, status: 500 });
   // The first retry reloads the contract and its progress, the second one only the progress.
-  await sandbox.answer({ path: `${service}/progress/*`, times: 2, status: 500 });
+  await sandbox.overrideResponse({ path: `${service}/progress/*`, times: 2, status: 500 });
   await page
     .getByText(/^HT-\d+-\d+$/)
     .first()
@@ -225,7 +229,7 @@ test('shows a contract whose lists contain missing entries', async ({ app, page,
   const facts = { customNo: 'HT-1', partyAName: 'Merridan', contractCategoryName: '物资采购', tenderName: '钢材采购' };
   const lists = { projectList: [null, { projectName: '光谷' }], otherAttachmentList: [null], changelog: null };
   const data = { name: '钢材采购合同', amount: 802.73, ...facts, ...dates, ...lists };
-  await sandbox.answer({ path: `${service}/detail/*`, body: { success: true, data } });
+  await sandbox.overrideResponse({ path: `${service}/detail/*`, body: { success: true, data } });
   await app.phone('link', linkTo('MConDetailsScreen', { sysNo: 310001 }));
   await app.expectValues({
     合同编号: 'HT-1',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const user = '/ifs/ostrel/app/client/v1/user';
@@ -25,7 +25,7 @@ test('changes the phone number after validating each input, and signs in with th
 }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
-  await sandbox.answer({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
   await page.getByText('手机号').click();
   const newPicture = page.getByText('刷新', { exact: true });
   await newPicture.click();
@@ -36,7 +36,7 @@ test('changes the phone number after validating each input, and signs in with th
   await number.fill('13800000003');
   await expect(page.getByText('手机号已存在')).toBeVisible();
   // The check of the next number fails, so the app shows no error for it.
-  await sandbox.answer({ path: `${user}/checkMobile/exist`, times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: `${user}/checkMobile/exist`, times: 1, status: 500 });
   await number.fill('13900000007');
   await expect(page.getByText('手机号已存在')).toBeHidden();
   await number.fill('12800000009');
@@ -44,7 +44,7 @@ test('changes the phone number after validating each input, and signs in with th
   await expect(button(page, '获取验证码')).toBeDisabled();
 
   // The check of the first number completes after that of the second one.
-  await sandbox.hold({ path: `${user}/checkMobile/exist`, times: 1, body: { success: true, data: true } });
+  await sandbox.pauseResponse({ path: `${user}/checkMobile/exist`, times: 1, body: { success: true, data: true } });
   const waitForCheck = (phone: string) =>
     page.waitForResponse(response => response.request().postData()?.includes(phone) ?? false);
   const firstCheck = waitForCheck('13900000008');
@@ -52,7 +52,7 @@ test('changes the phone number after validating each input, and signs in with th
   await number.fill('13900000008');
   await number.fill('13900000009');
   await secondCheck;
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await firstCheck;
   await expect(page.getByText('请输入正确的手机号码')).toBeHidden();
   await expect(page.getByText('手机号已存在')).toBeHidden();
@@ -63,10 +63,10 @@ test('changes the phone number after validating each input, and signs in with th
   await button(page, '获取验证码').click();
   await expect(page.getByText('图形验证码错误')).toBeVisible();
   const check = '/ifs/ostrel/app/common/v1/captcha/verifyCaptchaCode';
-  await sandbox.answer({ path: check, times: 1, body: { success: false } });
+  await sandbox.overrideResponse({ path: check, times: 1, body: { success: false } });
   await button(page, '获取验证码').click();
   await expect(page.getByText('验证码发送失败,请重试')).toBeVisible();
-  expect(await sandbox.requests(`${smsCode}/mobileChange`)).toEqual([]);
+  expect(await sandbox.getRequests(`${smsCode}/mobileChange`)).toEqual([]);
   await enterCode(page);
 
   await expect(change).toBeDisabled();
@@ -111,7 +111,7 @@ test('changes the password after an SMS code, and then signs in only with the ne
     await change.click();
     await expect(page.getByText(problem)).toBeVisible();
   }
-  expect(await sandbox.requests(`${user}/updatePassword`)).toEqual([]);
+  expect(await sandbox.getRequests(`${user}/updatePassword`)).toEqual([]);
   await password.fill('Xyz98765');
   await repeated.fill('Xyz98765');
   await change.click();
@@ -121,7 +121,7 @@ test('changes the password after an SMS code, and then signs in only with the ne
   await expect(page.getByText('账号或密码错误')).toBeVisible();
   await app.signIn('supplier2', 'Xyz98765');
   await expect(app.tab('我的')).toBeVisible();
-  expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');
+  expect(JSON.stringify(await sandbox.getRequests())).not.toContain('Xyz98765');
 });
 
 test('registers an account that sees no data of the previous user and can sign in again', async ({ app, page }) => {
@@ -170,7 +170,7 @@ async function fillRegistration(app: App) {
   const { page } = app;
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
-  await app.phone('link', openScreen('RegisterScreen'));
+  await app.phone('link', createScreenLink('RegisterScreen'));
   await page.getByLabel('账号', { exact: true }).fill('xinzhanghao2');
   await page.getByLabel('手机号', { exact: true }).fill('13700000008');
   await enterCode(page);
@@ -181,7 +181,7 @@ async function fillRegistration(app: App) {
 
 test('opens the login after a registration that returns no token', async ({ app, page, sandbox }) => {
   await fillRegistration(app);
-  await sandbox.answer({ path: `${user}/singleRegisterUser`, body: { success: true, data: null } });
+  await sandbox.overrideResponse({ path: `${user}/singleRegisterUser`, body: { success: true, data: null } });
   await button(page, '注册').click();
   await expect(page.getByText('注册成功')).toBeVisible();
   await app.signIn('supplier2');
@@ -196,13 +196,13 @@ test('keeps the current user signed in when a registration completes after its s
   sandbox,
 }) => {
   await fillRegistration(app);
-  await sandbox.hold({ path: `${user}/singleRegisterUser` });
+  await sandbox.pauseResponse({ path: `${user}/singleRegisterUser` });
   await button(page, '注册').click();
   await app.phone('back');
   await expect(page.getByLabel('账号', { exact: true })).toHaveValue('xinzhanghao2');
   await app.phone('back');
   await expect(page.getByText('成员管理')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('注册成功')).toBeVisible();
   await expect(page.getByText('成员管理')).toBeVisible();
   await expect(page.getByText('xinzhanghao2')).toBeHidden();
@@ -223,7 +223,7 @@ test('unbinds a partner account with an SMS code, and binds it again on its web 
   await expect(page.getByText('请先填写图形验证码')).toBeVisible();
   await button(page, '确定').click();
   await expect(page.getByText('解绑账号')).toBeHidden();
-  expect(await sandbox.requests(unbinding)).toEqual([]);
+  expect(await sandbox.getRequests(unbinding)).toEqual([]);
 
   await row.last().click();
   await enterCode(page);
@@ -234,10 +234,10 @@ test('unbinds a partner account with an SMS code, and binds it again on its web 
   await row.last().click();
   await expect(captcha(page)).toHaveValue('');
   await enterCode(page);
-  await sandbox.hold({ path: unbinding });
+  await sandbox.pauseResponse({ path: unbinding });
   await button(page, '确定').click();
   await expect(button(page, '确定')).toBeDisabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('解绑成功！')).toBeVisible();
   await expect(page.getByText('解绑账号')).toBeHidden();
   await expect(row.last()).toContainText('待绑定');
@@ -261,12 +261,12 @@ test('updates partner accounts everywhere, even if the user leaves before the re
   await page.getByText('账号绑定').click();
   await entry(/^电子保函/).click();
   await enterCode(page);
-  await sandbox.hold({ path: unbinding });
+  await sandbox.pauseResponse({ path: unbinding });
   await button(page, '确定').click();
   await app.phone('back');
   await app.phone('back');
   await app.tab('工作台').click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('解绑成功！')).toBeVisible();
   await entry('电子保函').click();
   await expect(bind).toBeVisible();
@@ -276,14 +276,14 @@ test('updates partner accounts everywhere, even if the user leaves before the re
   await app.tab('我的').click();
   await page.getByText('账号绑定').click();
   await entry(/^供应链金融/).click();
-  await sandbox.hold({ path: binding });
+  await sandbox.pauseResponse({ path: binding });
   await bind.click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await app.phone('back');
   await app.tab('工作台').click();
-  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', status: 500 });
+  await sandbox.overrideResponse({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', status: 500 });
   const answer = page.waitForResponse(response => response.url().includes(binding));
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await answer;
   await entry('供应链金融').click();
   await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();

@@ -1,13 +1,13 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const board = openScreen('CreditScoreMiniApp', { screen: 'DataBoardScreen' });
+const board = createScreenLink('CreditScoreMiniApp', { screen: 'DataBoardScreen' });
 
 const summary = '/Spectaculars/v1.1/supplierDataSummary';
 const categories = '/Spectaculars/v1.1/categoryDimensionFilter';
 
 test('filters the data board by month, organisation, project and category', async ({ app, page, sandbox }) => {
-  const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
+  const bodies = async (path: string) => (await sandbox.getRequests(path)).map(({ body }) => body);
   await app.open({ as: 'buyer' });
   await app.phone('link', board);
   await expect(page.getByText('履约得分top10')).toBeVisible();
@@ -63,12 +63,15 @@ test('reloads a failed part of the data board, and shows the scores of the day t
     averageScore: 50,
     minScore: 40,
   }));
-  await sandbox.answer({ path: '/Spectaculars/v1.1/scoreTrend', body: { code: 200, data: { ratingScoreList } } });
+  await sandbox.overrideResponse({
+    path: '/Spectaculars/v1.1/scoreTrend',
+    body: { code: 200, data: { ratingScoreList } },
+  });
   const counts = { equipmentCategoryCount: 4, performanceWarningCount: 5, creditWarningCount: 6 };
   const suppliers = { supplierAssessCount: 7, supplierTotalCount: 8, materialCategoryCount: 1 };
   const data = { ...suppliers, laborCategoryCount: 2, professionalCategoryCount: 3, ...counts };
-  await sandbox.answer({ path: summary, body: { code: 200, data } });
-  await sandbox.answer({ path: summary, status: 500, times: 1 });
+  await sandbox.overrideResponse({ path: summary, body: { code: 200, data } });
+  await sandbox.overrideResponse({ path: summary, status: 500, times: 1 });
   await app.open({ as: 'buyer' });
   await app.phone('link', board);
 

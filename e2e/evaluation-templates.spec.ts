@@ -1,7 +1,7 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const tasks = openScreen('CreditScoreMiniApp', { screen: 'EvaluationCompanyScreen' });
+const tasks = createScreenLink('CreditScoreMiniApp', { screen: 'EvaluationCompanyScreen' });
 
 const RATING = '/result/v1/template/rating';
 const TEMPLATE = '/assess/v1/template/detail/noAuth/*';
@@ -34,7 +34,7 @@ test('finds a task, validates and submits its scores, and records the changes', 
   await page.getByRole('spinbutton').press('ArrowDown');
   await page.getByText('确定', { exact: true }).click();
 
-  await sandbox.answer({ path: RATING, body: { code: 500, desc: '评价已结束', data: null }, times: 1 });
+  await sandbox.overrideResponse({ path: RATING, body: { code: 500, desc: '评价已结束', data: null }, times: 1 });
   await confirm.click();
   await expect(page.getByText('评分失败：评价已结束')).toBeVisible();
   await expect(quality).toHaveValue('12.34');
@@ -58,7 +58,7 @@ test('finds a task, validates and submits its scores, and records the changes', 
 });
 
 test('filters tasks by organisation and category until the filters are cleared', async ({ app, page, sandbox }) => {
-  const lastBody = async () => (await sandbox.requests('/result/v1/template/org/pageList')).at(-1)?.body;
+  const lastBody = async () => (await sandbox.getRequests('/result/v1/template/org/pageList')).at(-1)?.body;
   await app.open({ as: 'buyer' });
   await app.phone('link', tasks);
 
@@ -91,7 +91,7 @@ test('filters tasks by status, and suggests recent searches until they are clear
   await page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' }).click();
   await page.getByText('管材', { exact: true }).click();
   await expect(page.getByRole('button', { name: '管材', exact: true })).toBeVisible();
-  const [last] = (await sandbox.requests('/result/v1/template/org/pageList')).slice(-1);
+  const [last] = (await sandbox.getRequests('/result/v1/template/org/pageList')).slice(-1);
   expect(last.body).toMatchObject({ pageNum: 1, param: { sourceType: 10, searchKey: '管材', statusForUser: 30 } });
 
   await page.getByRole('button', { name: '管材', exact: true }).click();
@@ -108,23 +108,23 @@ test('loads the template before scoring, and submits scores only once even if th
 }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', tasks);
-  await sandbox.answer({ path: TEMPLATE, status: 500, times: 1 });
+  await sandbox.overrideResponse({ path: TEMPLATE, status: 500, times: 1 });
   await page.getByText('评价', { exact: true }).first().click();
   await expect(page.getByLabel('评分项01得分')).toHaveCount(0);
   await page.getByText('重试一下').click();
   await page.getByLabel('评分项01得分').fill('28');
 
-  await sandbox.hold({ path: RATING });
+  await sandbox.pauseResponse({ path: RATING });
   await page.getByRole('button', { name: '确认' }).dblclick();
   await page.getByLabel('返回').last().click();
   await page.getByLabel('评分项01得分').fill('28');
   await page.getByLabel('返回').last().click();
   const status = page.getByText(/^(待|已)评价$/).first();
   await expect(status).toHaveText('待评价');
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('评价成功')).toBeVisible();
   await expect(status).toHaveText('已评价');
-  expect(await sandbox.requests(RATING)).toHaveLength(1);
+  expect(await sandbox.getRequests(RATING)).toHaveLength(1);
 });
 
 test('keeps typed scores when a reload adds those of colleagues', async ({ app, page, sandbox }) => {
@@ -134,15 +134,15 @@ test('keeps typed scores when a reload adds those of colleagues', async ({ app, 
     path: '/result/v1/template/org/detail/*',
     body: { code: 200, data: { id: 7100, templateRatingResultItemResultVos: items(score) } },
   });
-  await sandbox.answer(record(null));
+  await sandbox.overrideResponse(record(null));
   await app.open({ as: 'buyer' });
   await app.phone('link', tasks);
   await page.getByText('评价', { exact: true }).first().click();
   await page.getByLabel('评分项01得分').fill('28');
 
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   await page.getByRole('checkbox', { name: '收藏' }).first().click();
-  await sandbox.answer(record(11));
+  await sandbox.overrideResponse(record(11));
   await app.phone('back');
   await expect(page.getByLabel('评分项02得分')).toHaveValue('11');
   await expect(page.getByLabel('评分项01得分')).toHaveValue('28');
@@ -152,7 +152,7 @@ test('keeps typed scores when a reload adds those of colleagues', async ({ app, 
 test('allows scoring although the response contains null values', async ({ app, page, sandbox }) => {
   const item = { assessItemId: 4011, weight: null, score: null, canEvaluate: true };
   const data = { id: 7100, templateRatingResultItemResultVos: [null, item], templateRatingResultLogResultVos: [null] };
-  await sandbox.answer({ path: '/result/v1/template/org/detail/*', body: { code: 200, data } });
+  await sandbox.overrideResponse({ path: '/result/v1/template/org/detail/*', body: { code: 200, data } });
   await app.open({ as: 'buyer' });
   await app.phone('link', tasks);
   await page.getByText('评价', { exact: true }).first().click();

@@ -1,4 +1,4 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 /** Opens a screen with lists, and returns the first record from the response to each of the given paths. */
@@ -35,11 +35,11 @@ test('shows the data of a record on the first card of each list: tenders, news a
   const begin = `预计开始时间:${chinaDay(plan.planStartDate)}`;
   await expectTexts(app, plan.planName, '股份级 年度集采', '湖北省 山东省', '64,700万元', begin);
 
-  const [found] = await firstOf(app, openScreen('PublicTenderScreen'), '/tender/search');
+  const [found] = await firstOf(app, createScreenLink('PublicTenderScreen'), '/tender/search');
   const { tenderCode, tenderCompanyName } = found;
   await expectTexts(app, found.name, `物资采购 招标编号：${tenderCode} 招标企业：${tenderCompanyName} 武汉市`);
 
-  const [favourite] = await firstOf(app, openScreen('MyCollected'), '/favorite/search');
+  const [favourite] = await firstOf(app, createScreenLink('MyCollected'), '/favorite/search');
   await expect(page.getByText(favourite.name)).toBeVisible();
   await app.expectValues({
     '招标企业：': favourite.tenderCompanyName,
@@ -48,15 +48,15 @@ test('shows the data of a record on the first card of each list: tenders, news a
     '截止时间：': chinaTime(favourite.signUpEndDate),
   });
 
-  const [news] = await firstOf(app, openScreen('DynamicListScreen'), '/dynamic/pageList');
+  const [news] = await firstOf(app, createScreenLink('DynamicListScreen'), '/dynamic/pageList');
   await expectTexts(app, news.title, '平台公告', chinaDay(news.publishTime));
 
-  const [toDo] = await firstOf(app, openScreen('MessageScreen', { key: 'pending' }), '/todo/pageList');
+  const [toDo] = await firstOf(app, createScreenLink('MessageScreen', { key: 'pending' }), '/todo/pageList');
   await expectTexts(app, toDo.title, chinaTime(toDo.date), toDo.content, toDo.buttonTips);
-  const [message] = await firstOf(app, openScreen('MessageScreen', { key: 'message' }), '/message/pageList');
+  const [message] = await firstOf(app, createScreenLink('MessageScreen', { key: 'message' }), '/message/pageList');
   await expectTexts(app, message.title, chinaTime(message.date), message.content);
 
-  const [member] = await firstOf(app, openScreen('MemberManagerScreen'), '/user/page');
+  const [member] = await firstOf(app, createScreenLink('MemberManagerScreen'), '/user/page');
   await app.expectValues({
     已实名: `账号 ${member.loginName}`,
     手机: member.mobile,
@@ -65,7 +65,7 @@ test('shows the data of a record on the first card of each list: tenders, news a
     正常: '状态：',
   });
 
-  const [qualification] = await firstOf(app, openScreen('EnterpriseAssetsScreen'), '/qualification/page');
+  const [qualification] = await firstOf(app, createScreenLink('EnterpriseAssetsScreen'), '/qualification/page');
   await app.expectValues(
     { '编号：': qualification.licenceNo, 等级: '--', 有效期: '长期有效' },
     cardOf(app, qualification.qualifyName),
@@ -77,7 +77,7 @@ test('shows the data of a record on the first card of each list: bids, contracts
   page,
 }) => {
   await app.open({ as: 'supplier' });
-  const [bid] = await firstOf(app, openScreen('BidManageMiniApp'), '/bidApp/supPageInviteOrSign');
+  const [bid] = await firstOf(app, createScreenLink('BidManageMiniApp'), '/bidApp/supPageInviteOrSign');
   await expect(page.getByText(bid.title)).toBeVisible();
   await app.expectValues({
     '招标单位：': bid.orgName,
@@ -88,7 +88,7 @@ test('shows the data of a record on the first card of each list: bids, contracts
     [bid.systemCategory]: '南京市 徐州市',
   });
 
-  const [contract] = await firstOf(app, openScreen('ContractMiniApp'), '/contract/list');
+  const [contract] = await firstOf(app, createScreenLink('ContractMiniApp'), '/contract/list');
   await app.expectValues({
     [contract.name]: '待确认',
     合同编号: contract.customNo,
@@ -99,7 +99,7 @@ test('shows the data of a record on the first card of each list: bids, contracts
     招标名称: contract.tenderName,
   });
 
-  const [order] = await firstOf(app, openScreen('OrderMiniApp'), '/order/list');
+  const [order] = await firstOf(app, createScreenLink('OrderMiniApp'), '/order/list');
   await app.expectValues({
     [order.orderName]: order.orderStatusMessage,
     订单编号: order.orderNoView,
@@ -118,7 +118,7 @@ test('shows the data of a record on the first card of each list: bids, contracts
     下单日期: delivery.orderDateTime,
   });
 
-  const [misconduct] = await firstOf(app, openScreen('MisconductMiniApp'), '/badBehavior/page');
+  const [misconduct] = await firstOf(app, createScreenLink('MisconductMiniApp'), '/badBehavior/page');
   await app.expectValues({
     判定组织: misconduct.orgName,
     判定分类: misconduct.supCategoryName,
@@ -128,7 +128,7 @@ test('shows the data of a record on the first card of each list: bids, contracts
     解除时间: '-',
   });
 
-  const results = openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen', initial: true });
+  const results = createScreenLink('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen', initial: true });
   const lists = ['assess', 'warning', 'rating'].map(kind => `/${kind}Result/resultList`);
   const [assessed, warning, rating] = await firstOf(app, results, ...lists);
   await app.expectValues({
@@ -156,7 +156,7 @@ test('shows the data of a record on the first card of each list: bids, contracts
 
 test('shows the data of a record on the first card of each list: purchasing staff', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  const contracts = openScreen('ContractMiniApp', { screen: 'PALVEXManagementScreen' });
+  const contracts = createScreenLink('ContractMiniApp', { screen: 'PALVEXManagementScreen' });
   const [contract] = await firstOf(app, contracts, '/purchaser_app/v1/contract/list');
   await app.expectValues({
     合同名称: contract.name,
@@ -167,7 +167,7 @@ test('shows the data of a record on the first card of each list: purchasing staf
 
   const [approval] = await firstOf(
     app,
-    openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }),
+    createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }),
     '/queryAuditFlowInstancePage',
   );
   const sentAt = chinaTime(Number(approval.startTime)).slice(0, 16).replaceAll('-', '.');
@@ -179,7 +179,7 @@ test('shows the data of a record on the first card of each list: purchasing staf
     审批节点名称: approval.auditNodeName,
   });
 
-  const records = openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen' });
+  const records = createScreenLink('CreditScoreMiniApp', { screen: 'CreditscoreListScreen' });
   const [assessment] = await firstOf(app, records, '/assessResult/list');
   await app.expectValues(
     {
@@ -193,7 +193,7 @@ test('shows the data of a record on the first card of each list: purchasing staf
     cardOf(app, assessment.supplierName),
   );
 
-  const suppliers = openScreen('CreditScoreMiniApp', { screen: 'CreditSupplierList' });
+  const suppliers = createScreenLink('CreditScoreMiniApp', { screen: 'CreditSupplierList' });
   const [supplier] = await firstOf(app, suppliers, '/assess/supplierPageList');
   await expect(page.getByText(supplier.pjSupplierName)).toBeVisible();
   await app.expectValues({
@@ -206,7 +206,7 @@ test('shows the data of a record on the first card of each list: purchasing staf
     ['EvaluationCompanyScreen', '/template/org/pageList'],
     ['EvaluationProjectScreen', '/template/project/pageList'],
   ]) {
-    const [task] = await firstOf(app, openScreen('CreditScoreMiniApp', { screen }), path);
+    const [task] = await firstOf(app, createScreenLink('CreditScoreMiniApp', { screen }), path);
     await app.expectValues(
       {
         [task.title]: task.statusForUserName,
@@ -221,7 +221,7 @@ test('shows the data of a record on the first card of each list: purchasing staf
     );
   }
 
-  const older = openScreen('CreditScoreMiniApp', {
+  const older = createScreenLink('CreditScoreMiniApp', {
     screen: 'CreditscoreDetailScreen',
     params: { data: { id: 76042 } },
   });
@@ -231,17 +231,18 @@ test('shows the data of a record on the first card of each list: purchasing staf
   });
 });
 
-const evaluation = (screen: string) => openScreen('CreditScoreMiniApp', { screen });
-const purchaserContracts = (params = {}) => openScreen('ContractMiniApp', { screen: 'PALVEXManagementScreen', params });
+const evaluation = (screen: string) => createScreenLink('CreditScoreMiniApp', { screen });
+const purchaserContracts = (params = {}) =>
+  createScreenLink('ContractMiniApp', { screen: 'PALVEXManagementScreen', params });
 
 /** Lists that colleagues can change, with the path that loads them and a field that is visible on each card. */
 const sharedLists: Record<'supplier' | 'buyer', [link: string, path: string, field: string][]> = {
   supplier: [
-    [openScreen('ContractMiniApp'), '/ifs/contracts/client/web/tandrel_app/v1/contract/list', 'customNo'],
-    [openScreen('OrderMiniApp'), '/rest/sup/order/list', 'orderNoView'],
-    [openScreen('MisconductMiniApp'), '/sup/badBehavior/page', 'judgeEffectTime'],
+    [createScreenLink('ContractMiniApp'), '/ifs/contracts/client/web/tandrel_app/v1/contract/list', 'customNo'],
+    [createScreenLink('OrderMiniApp'), '/rest/sup/order/list', 'orderNoView'],
+    [createScreenLink('MisconductMiniApp'), '/sup/badBehavior/page', 'judgeEffectTime'],
     [evaluation('EvaluationMerridanScreen'), '/supplier/wb/assessResult/resultList', 'projectName'],
-    [openScreen('MessageScreen'), '/api/quarn/v1/mobile/todo/pageList', 'content'],
+    [createScreenLink('MessageScreen'), '/api/quarn/v1/mobile/todo/pageList', 'content'],
   ],
   buyer: [
     [purchaserContracts(), '/web/purchaser_app/v1/contract/list', 'customNo'],
@@ -257,10 +258,10 @@ for (const as of ['supplier', 'buyer'] as const) {
       const [record] = await firstOf(app, link, path);
       const card = page.getByText(record[field]).first();
       await expect(card).toBeVisible();
-      await app.phone('link', openScreen('AboutUsScreen'));
+      await app.phone('link', createScreenLink('AboutUsScreen'));
       await expect(card).toBeHidden();
       const data = { records: [], list: [], totalCount: 0 };
-      await sandbox.answer({ path, body: { success: true, code: 200, data } });
+      await sandbox.overrideResponse({ path, body: { success: true, code: 200, data } });
       const reload = page.waitForResponse(response => response.url().endsWith(path));
       await app.phone('back');
       await reload;

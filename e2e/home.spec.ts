@@ -1,4 +1,4 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 test("shows each card as soon as its data has loaded, and explains the supplier's level", async ({
@@ -6,7 +6,7 @@ test("shows each card as soon as its data has loaded, and explains the supplier'
   page,
   sandbox,
 }) => {
-  await sandbox.hold({ path: '/portal/tender/search' });
+  await sandbox.pauseResponse({ path: '/portal/tender/search' });
   await app.open({ as: 'supplier' });
 
   await expect(page.getByRole('button', { name: /待办 ?\d+/ })).toBeVisible();
@@ -16,7 +16,7 @@ test("shows each card as soon as its data has loaded, and explains the supplier'
   await expect(page.getByText('您的得分已超过 90% 的同类分供方')).toBeVisible();
   await expect(page.getByText('供应链金融')).toBeVisible();
   await expect(page.getByText('剩余')).toHaveCount(0);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('剩余')).toHaveCount(3);
   await expect(page.getByText('暂无数据')).toHaveCount(0);
 
@@ -28,14 +28,15 @@ test("shows each card as soon as its data has loaded, and explains the supplier'
 
 test('hides the comparison with other companies before the first assessment', async ({ app, page, sandbox }) => {
   const data = { score: 0, avgScore: 0, ranking: 0, resultCount: 0, quotaDimension: [], dimensionScore: [] };
-  await sandbox.answer({ path: '/supplier/wb/home/radar', body: { success: true, data } });
+  await sandbox.overrideResponse({ path: '/supplier/wb/home/radar', body: { success: true, data } });
   await app.open({ as: 'supplier' });
   await expect(page.getByText('暂无数据')).toBeVisible();
   await expect(page.getByText('您的得分已超过')).toHaveCount(0);
 });
 
 test('stays usable when all services fail, and reloads only failed cards on return', async ({ app, page, sandbox }) => {
-  for (const path of ['/api/quarn/*', '/portal/*', '/supplier/*']) await sandbox.answer({ path, status: 500 });
+  for (const path of ['/api/quarn/*', '/portal/*', '/supplier/*'])
+    await sandbox.overrideResponse({ path, status: 500 });
   await app.open({ as: 'supplier' });
   await expect(page.getByText('暂无数据')).toHaveCount(6);
 
@@ -46,17 +47,17 @@ test('stays usable when all services fail, and reloads only failed cards on retu
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
 
   const news = '/api/quarn/v1/mobile/dynamic/pageList';
-  await sandbox.answerAsUsual();
-  await sandbox.answer({ path: news, status: 500, times: 1 });
+  await sandbox.clearOverrides();
+  await sandbox.overrideResponse({ path: news, status: 500, times: 1 });
   await app.tab('工作台').click();
   await app.tab('首页').click();
   await expect(page.getByText('暂无数据')).toHaveCount(1);
   await expect(page.getByText('产品质量(30)')).toBeVisible();
-  const before = await sandbox.requests();
+  const before = await sandbox.getRequests();
   await app.phone('background', 8 * 3_600_000);
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('暂无数据')).toHaveCount(0);
-  const reloadedPaths = (await sandbox.requests()).slice(before.length).map(({ path }) => path);
+  const reloadedPaths = (await sandbox.getRequests()).slice(before.length).map(({ path }) => path);
   expect(
     reloadedPaths.filter(path => /dynamic|businessInfo|radar|ratingLevel|Shortcuts|tender|collectPlan/.test(path)),
   ).toEqual([news]);
@@ -64,10 +65,10 @@ test('stays usable when all services fail, and reloads only failed cards on retu
 
 test('loads missing cards as soon as the network is back after an offline start', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await sandbox.answer({ path: '/*', drop: true });
+  await sandbox.overrideResponse({ path: '/*', drop: true });
   await page.reload();
   await expect(page.getByText('暂无数据')).toHaveCount(6);
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   await expect(page.getByText('暂无数据')).toHaveCount(0);
 });
@@ -105,7 +106,7 @@ test('opens another screen from every card, and keeps the scroll position on ret
   await page.getByText(/钢材集中采购计划/).click();
   await expect(page.frameLocator('iframe').getByText('共42项')).toBeVisible();
   const [jump] = await sandbox
-    .requests('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl')
+    .getRequests('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl')
     .then(all => all.slice(-1));
   expect(jump.query).toMatchObject({ appKey: 'collect-plan', jumpUrl: expect.stringContaining('/plans.html') });
   await app.phone('back');
@@ -149,16 +150,16 @@ test('shows a message when responses contain no news or a link is incomplete', a
   const news = '/api/quarn/v1/mobile/dynamic';
   const emptyMessage = page.getByText('抱歉，暂未找到相关数据!');
   for (const body of [null, { code: 200, success: true, data: { 101: '平台公告' } }]) {
-    await sandbox.answer({ path: `${news}/categoryAll`, body });
+    await sandbox.overrideResponse({ path: `${news}/categoryAll`, body });
     await app.open({ as: 'supplier' });
     await expect(page.getByText('暂无数据')).toHaveCount(1);
     await page.getByText('更多').nth(1).click();
     await expect(emptyMessage).toBeVisible();
   }
-  await sandbox.answer({ path: `${news}/detail`, body: null });
-  await app.phone('link', openScreen('DynamicDetailScreen', { id: 1001 }));
+  await sandbox.overrideResponse({ path: `${news}/detail`, body: null });
+  await app.phone('link', createScreenLink('DynamicDetailScreen', { id: 1001 }));
   await expect(emptyMessage.last()).toBeVisible();
-  await app.phone('link', openScreen('DynamicDetailScreen'));
+  await app.phone('link', createScreenLink('DynamicDetailScreen'));
   await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
 });
 
@@ -166,14 +167,14 @@ test('loads procurement plans page by page, and shows error messages', async ({ 
   const path = '/api/quarn/v1/mobile/collectPlan/pageList';
   await app.open({ as: 'supplier' });
   await expect(page.getByText('经营动态')).toBeVisible();
-  await sandbox.answer({ path, body: { code: 500, message: '您没有查看集采计划的权限' } });
-  await app.phone('link', openScreen('GroupProcurementPlanListScreen'));
+  await sandbox.overrideResponse({ path, body: { code: 500, message: '您没有查看集采计划的权限' } });
+  await app.phone('link', createScreenLink('GroupProcurementPlanListScreen'));
   await expect(page.getByText('您没有查看集采计划的权限')).toBeVisible();
 
   // If the first page doesn't fill the screen, the next one loads automatically.
   const short = { records: [{ hierarchy: 0, typeName: '年度集采' }], totalCount: 30 };
-  await sandbox.answerAsUsual();
-  await sandbox.answer({ path, body: { code: 200, data: short }, times: 1 });
+  await sandbox.clearOverrides();
+  await sandbox.overrideResponse({ path, body: { code: 200, data: short }, times: 1 });
   await page.getByText('重试一下').click();
   await expect(page.getByText('年度集采').first()).toBeVisible();
   const rows = page.getByText('公司级', { exact: true });
@@ -186,10 +187,10 @@ test('loads procurement plans page by page, and shows error messages', async ({ 
 test('uploads a photo for an appeal, and allows deleting it afterwards', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(page.getByText('经营动态')).toBeVisible();
-  await app.phone('link', openScreen('EvaluationListScreen'));
+  await app.phone('link', createScreenLink('EvaluationListScreen'));
   await page.getByText('查看详情').first().click();
 
-  await sandbox.hold({ path: '/UploadHandler.ashx' });
+  await sandbox.pauseResponse({ path: '/UploadHandler.ashx' });
   await page.getByRole('button', { name: '添加文件' }).click();
   await page.getByText('拍摄', { exact: true }).click();
   await page.getByRole('button', { name: '拍照' }).click();
@@ -197,17 +198,17 @@ test('uploads a photo for an appeal, and allows deleting it afterwards', async (
   const remove = page.getByRole('button', { name: '删除' });
   await expect(photograph).toBeDisabled();
   await expect(remove).toBeHidden();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(photograph).toBeEnabled();
   await remove.click();
   await expect(photograph).toBeHidden();
-  expect(await sandbox.requests('/UploadHandler.ashx')).toHaveLength(1);
+  expect(await sandbox.getRequests('/UploadHandler.ashx')).toHaveLength(1);
 });
 
 test('limits the length of the explanation of an appeal', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await expect(page.getByText('经营动态')).toBeVisible();
-  await app.phone('link', openScreen('EvaluationListScreen'));
+  await app.phone('link', createScreenLink('EvaluationListScreen'));
   await page.getByText('查看详情').first().click();
   const explanation = page.getByPlaceholder('请输入', { exact: true });
   await explanation.fill('十个字的申诉说明文字');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const person = '/ifs/ostrel/web/client/v1/identity/person';
@@ -27,7 +27,7 @@ test('repeats a face check that the phone or the service has not accepted', asyn
   await press(page, '下一步');
   await press(page, '开始认证');
   await expect(page.getByText('请先阅读并同意《Tessavik人脸识别服务协议》')).toBeVisible();
-  expect(await sandbox.requests(`${person}/wb/face/id`)).toEqual([]);
+  expect(await sandbox.getRequests(`${person}/wb/face/id`)).toEqual([]);
 
   await app.phone('set', { faceResult: 'refused' });
   await page.getByRole('checkbox').click();
@@ -36,7 +36,7 @@ test('repeats a face check that the phone or the service has not accepted', asyn
 
   await app.phone('set', { faceResult: 'passed' });
   await press(page, '重新刷脸');
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: `${person}/wb/face/result`,
     times: 1,
     body: { success: true, data: { success: false, msg: '活体检测未通过' } },
@@ -53,7 +53,7 @@ test('repeats a face check that the phone or the service has not accepted', asyn
   await expect(basicInformation(page)).toContainText('已实名');
 });
 
-const listPhotos = async (app: App) => (await app.files()).filter(path => path.endsWith('.jpg'));
+const listPhotos = async (app: App) => (await app.listStoredFiles()).filter(path => path.endsWith('.jpg'));
 
 async function enterPerson(page: Page) {
   await press(page, '手机认证');
@@ -89,7 +89,7 @@ test('verifies a user by phone number and photos of the ID card, and deletes the
   await app.phone('back');
 
   await enterPerson(page);
-  await sandbox.answer({ path: upload, times: 1, body: { success: false } });
+  await sandbox.overrideResponse({ path: upload, times: 1, body: { success: false } });
   await takePhoto(page, '请将身份证人像面放入框内');
   await expect(page.getByText('图片上传失败,请重试')).toBeVisible();
   await press(page, '提交');
@@ -107,7 +107,7 @@ test('verifies a user by phone number and photos of the ID card, and deletes the
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
   await expect.poll(() => listPhotos(app)).toEqual([]);
-  const [{ body: sent }] = await sandbox.requests(`${person}/submit`);
+  const [{ body: sent }] = await sandbox.getRequests(`${person}/submit`);
   const { idCardFontFileId: portrait, idCardBackFileId: emblem } = sent as Record<string, number>;
   // The portrait side was uploaded first, so its file ID is lower.
   expect(portrait).toBeLessThan(emblem);
@@ -118,7 +118,7 @@ test('reports a successful verification even if the user has left its screens', 
   await takePhoto(page, '请将身份证人像面放入框内');
   await takePhoto(page, '请将身份证国徽面放入框内');
   await page.getByRole('checkbox').click();
-  await sandbox.hold({ path: `${person}/submit` });
+  await sandbox.pauseResponse({ path: `${person}/submit` });
   await press(page, '提交');
   await app.phone('back');
   await expect(page.getByLabel('姓名')).toHaveValue('周晓岚');
@@ -129,7 +129,7 @@ test('reports a successful verification even if the user has left its screens', 
   await expect(basicInformation(page)).toContainText('未实名');
   await basicInformation(page).click();
   await press(page, '手机认证');
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('实名认证成功')).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
 });
@@ -140,13 +140,13 @@ test('does not start a face check after the user has opened another screen', asy
   await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452x');
   await press(page, '下一步');
   await page.getByRole('checkbox').click();
-  await sandbox.hold({ path: `${person}/wb/nonce/ticket` });
+  await sandbox.pauseResponse({ path: `${person}/wb/nonce/ticket` });
   await press(page, '开始认证');
-  await expect.poll(() => sandbox.requests(`${person}/wb/nonce/ticket`)).toHaveLength(1);
-  await app.phone('tapNotification', openScreen('SystemSettingsScreen'));
+  await expect.poll(() => sandbox.getRequests(`${person}/wb/nonce/ticket`)).toHaveLength(1);
+  await app.phone('tapNotification', createScreenLink('SystemSettingsScreen'));
   await expect(page.getByRole('heading', { name: '隐私设置' })).toBeVisible();
   const answer = page.waitForResponse(/nonce.ticket/);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await answer;
   await app.phone('back');
   await press(page, '开始认证');
@@ -165,7 +165,7 @@ test('keeps the form of a verification while a second one is open, and closes bo
   await takePhoto(page, '请将身份证国徽面放入框内');
   await page.getByRole('checkbox').click();
   const openAnother = async () => {
-    await app.phone('tapNotification', openScreen('ModifyAccontBaseInfoScreen', {}, 'push'));
+    await app.phone('tapNotification', createScreenLink('ModifyAccontBaseInfoScreen', {}, 'push'));
     await basicInformation(page).click();
     await press(page, '手机认证');
     await expect(page.getByLabel('姓名')).toHaveValue('');
@@ -177,10 +177,10 @@ test('keeps the form of a verification while a second one is open, and closes bo
   await app.phone('back');
   await expect(page.getByLabel('姓名')).toHaveValue('周晓岚');
 
-  await sandbox.hold({ path: `${person}/submit` });
+  await sandbox.pauseResponse({ path: `${person}/submit` });
   await press(page, '提交');
   await openAnother();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(basicInformation(page)).toContainText('已实名');
   await app.phone('back');
   await expect(basicInformation(page)).toContainText('已实名');

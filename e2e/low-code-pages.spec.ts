@@ -1,9 +1,9 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import settings from '../settings/sandbox.json';
 import { expect, test } from './app';
 
 const openBill = (bizId: string) =>
-  openScreen('AuditCenterMiniApp', {
+  createScreenLink('AuditCenterMiniApp', {
     screen: 'ApprovalBillDetailScreen',
     params: { formCode: 'contract', orgCode: '00010003', customProps: JSON.stringify({ bizId }) },
   });
@@ -15,7 +15,7 @@ const templateWith = (schema: object) => ({
 });
 
 test('ignores the late response for another bill, and validates and saves changes', async ({ app, page, sandbox }) => {
-  await sandbox.hold({ path: '/ifs/varrick/web/bill/v1/detail', times: 1 });
+  await sandbox.pauseResponse({ path: '/ifs/varrick/web/bill/v1/detail', times: 1 });
   await app.open({ as: 'buyer' });
   const lateResponse = page.waitForResponse(/bizId=520016/);
   const billRequest = page.waitForRequest(/bizId=520016/);
@@ -30,7 +30,7 @@ test('ignores the late response for another bill, and validates and saves change
   const name = page.getByRole('textbox', { name: '合同名称' });
   await expect(name).toHaveValue(/合同$/);
   const second = await name.inputValue();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await lateResponse;
   await expect(shown('库存可供 45 天')).toBeVisible();
   await expect(name).toHaveValue(second);
@@ -56,11 +56,11 @@ test('ignores the late response for another bill, and validates and saves change
 
   await page.getByRole('button', { name: '保存' }).click();
   await expect(shown('已保存')).toBeVisible();
-  const [saved] = await sandbox.requests('/low-code/save');
+  const [saved] = await sandbox.getRequests('/low-code/save');
   expect(saved.body).toMatchObject({ name: '钢材采购补充合同', amount: '2500000', kind: 'lease', method: 'inquiry' });
   await name.fill('钢材采购补充合同（二）');
   await page.getByRole('button', { name: '保存' }).click();
-  await expect.poll(() => sandbox.requests('/low-code/save')).toHaveLength(2);
+  await expect.poll(() => sandbox.getRequests('/low-code/save')).toHaveLength(2);
 
   await app.phone('back');
   await expect(name).toHaveValue(/^(?!钢材采购补充).+合同$/);
@@ -72,20 +72,20 @@ test('saves a bill only once, and completes the request if the user leaves', asy
   await app.phone('link', openBill('520016'));
   const contract = page.getByRole('textbox', { name: '合同名称' });
   await contract.fill('钢材采购补充合同');
-  await sandbox.hold({ path: '/low-code/save' });
+  await sandbox.pauseResponse({ path: '/low-code/save' });
   const saved = page.waitForResponse(/low-code\/save/);
   const save = page.getByRole('button', { name: '保存' });
   await save.dblclick();
   await expect(save).toBeDisabled();
-  expect(await sandbox.requests('/low-code/save')).toHaveLength(1);
+  expect(await sandbox.getRequests('/low-code/save')).toHaveLength(1);
   // The first press of the back key keeps the form open, in case saving fails. The second one closes it.
   await app.phone('back');
   await expect(contract).toHaveValue('钢材采购补充合同');
   await app.phone('back');
   await expect(contract).toBeHidden();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   expect((await saved).ok()).toBe(true);
-  const [{ body }] = await sandbox.requests('/low-code/save');
+  const [{ body }] = await sandbox.getRequests('/low-code/save');
   expect(body).toMatchObject({ name: '钢材采购补充合同' });
 });
 
@@ -98,11 +98,11 @@ test('shows why a bill failed to load, and loads it on retry', async ({ app, pag
     [{ body: { success: false, message: '暂无权限查看' } }, '暂无权限查看'],
   ] as const;
   for (const [answer, text] of failures) {
-    await sandbox.answer({ path, ...answer });
+    await sandbox.overrideResponse({ path, ...answer });
     await app.phone('link', openBill('520016'));
     await expect(page.getByText(text)).toBeVisible();
     await expect(name).toHaveCount(0);
-    await sandbox.answerAsUsual();
+    await sandbox.clearOverrides();
     await page.getByRole('button', { name: '重试一下' }).click();
     await expect(name).toHaveValue(/合同$/);
     await app.phone('back');
@@ -111,7 +111,7 @@ test('shows why a bill failed to load, and loads it on retry', async ({ app, pag
 
 test('fills in, validates and reads a page from the screen around it', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'LowCodeTest' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'LowCodeTest' }));
   const read = page.getByRole('button', { name: '校验并读取' });
   await expect(page.getByText('武汉光谷科创中心项目螺纹钢采购合同')).toBeVisible();
   await read.click();
@@ -127,7 +127,7 @@ test('reloads the code of the bill viewer after an error, and shows a message fo
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await expect(page.getByText('审批流程名称').first()).toBeVisible();
   await page.route('**/*.js', route => route.abort());
   await app.phone('link', openBill('520016'));
@@ -139,7 +139,7 @@ test('reloads the code of the bill viewer after an error, and shows a message fo
   const template = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
   for (const data of [{ formCode: 'contract' }, null]) {
     await app.phone('back');
-    await sandbox.answer({ path: template, body: { success: true, data } });
+    await sandbox.overrideResponse({ path: template, body: { success: true, data } });
     await app.phone('link', openBill('520025'));
     await expect(page.getByText('暂无单据内容')).toBeVisible();
   }
@@ -208,11 +208,11 @@ test('runs helpers that a page defines, and isolates its changes to built-in obj
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   const times = page.getByText(/^20\d\d\.\d\d\.\d\d \d\d:\d\d$/);
   await expect(times.first()).toBeVisible();
 
-  await sandbox.answer(templateWith(helpfulPage));
+  await sandbox.overrideResponse(templateWith(helpfulPage));
   await app.phone('link', openBill('520016'));
   const shown = (text: string) => page.getByText(text, { exact: true });
   await expect(shown('2026年02月09日')).toBeVisible();
@@ -264,10 +264,10 @@ test('hides the form if its record fails to load, but not if only the options ar
   page,
   sandbox,
 }) => {
-  await sandbox.answer(templateWith(loadedPage));
-  await sandbox.answer({ path: '/low-code/kinds', status: 500 });
-  await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
-  await sandbox.answer({ path: '/low-code/bill', status: 500, times: 1 });
+  await sandbox.overrideResponse(templateWith(loadedPage));
+  await sandbox.overrideResponse({ path: '/low-code/kinds', status: 500 });
+  await sandbox.overrideResponse({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
+  await sandbox.overrideResponse({ path: '/low-code/bill', status: 500, times: 1 });
   await app.open({ as: 'buyer' });
   await app.phone('link', openBill('520016'));
   await expect(page.getByText('数据加载失败')).toBeVisible();
@@ -276,20 +276,20 @@ test('hides the form if its record fails to load, but not if only the options ar
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('钢材采购合同');
 
   // 404 means that the record does not exist yet.
-  await sandbox.answer({ path: '/low-code/bill', status: 404 });
+  await sandbox.overrideResponse({ path: '/low-code/bill', status: 404 });
   await app.phone('link', openBill('520025'));
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('');
 });
 
 test('shows the loaded data of a read-only bill while other data is still loading', async ({ app, page, sandbox }) => {
   const [name, kind] = loadedPage.children.map(field => ({ ...field, props: { ...field.props, status: 'readonly' } }));
-  await sandbox.answer(templateWith({ ...loadedPage, children: [name, kind] }));
-  await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
-  await sandbox.hold({ path: '/low-code/kinds', status: 403 });
+  await sandbox.overrideResponse(templateWith({ ...loadedPage, children: [name, kind] }));
+  await sandbox.overrideResponse({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
+  await sandbox.pauseResponse({ path: '/low-code/kinds', status: 403 });
   await app.open({ as: 'buyer' });
   await app.phone('link', openBill('520016'));
   await expect(page.getByText('钢材采购合同')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('钢材采购合同')).toBeVisible();
 });
 
@@ -310,16 +310,16 @@ test("waits for a bill that the page's own code loads, and reloads it after an e
   page,
   sandbox,
 }) => {
-  await sandbox.answer(templateWith(startingPage));
-  await sandbox.answer({ path: '/low-code/kinds', body: { data: 1 } });
-  await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
-  await sandbox.hold({ path: '/low-code/bill', status: 403, times: 1 });
+  await sandbox.overrideResponse(templateWith(startingPage));
+  await sandbox.overrideResponse({ path: '/low-code/kinds', body: { data: 1 } });
+  await sandbox.overrideResponse({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
+  await sandbox.pauseResponse({ path: '/low-code/bill', status: 403, times: 1 });
   await app.open({ as: 'buyer' });
   const billRequest = page.waitForRequest(/low-code\/bill/);
   await app.phone('link', openBill('520016'));
   await billRequest;
   await expect(page.getByText('努力加载中...')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('数据加载失败')).toBeVisible();
   await page.getByRole('button', { name: '重试一下' }).click();
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('钢材采购合同');
@@ -345,7 +345,7 @@ const endlessPage = {
 
 test('stops endless page code with a message, and keeps the bill usable', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
-  await sandbox.answer(templateWith(endlessPage));
+  await sandbox.overrideResponse(templateWith(endlessPage));
   await app.phone('link', openBill('520016'));
   await expect(page.getByText('合计 42')).toBeVisible();
   await page.getByRole('button', { name: '核对' }).click();
@@ -413,24 +413,24 @@ test('accepts only allowed file types, and keeps the files of a row when another
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await sandbox.answer(templateWith(filesPage));
+  await sandbox.overrideResponse(templateWith(filesPage));
   await app.phone('link', openBill('520016'));
-  await app.attach('documents/prices.xlsx');
+  await app.attachFile('documents/prices.xlsx');
   await expect(page.getByText('不支持该类型的文件')).toBeVisible();
-  await sandbox.hold({ path: '/uploadHandler.fss' });
-  await app.attach('documents/tender-document.pdf');
+  await sandbox.pauseResponse({ path: '/uploadHandler.fss' });
+  await app.attachFile('documents/tender-document.pdf');
   await page.getByRole('button', { name: '保存' }).click();
   await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
   await page.getByRole('button', { name: '删除甲' }).dblclick();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('["乙tender-document.pdf","丙"]')).toBeVisible();
-  await sandbox.hold({ path: '/low-code/approvers' });
+  await sandbox.pauseResponse({ path: '/low-code/approvers' });
   const save = page.getByRole('button', { name: '保存' });
   await expect(page.getByText('附件上传中，请稍后重试。')).toBeHidden();
   await save.dblclick();
   await expect(save).toBeDisabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('已保存')).toBeVisible();
-  const saved = await sandbox.requests('/low-code/save');
+  const saved = await sandbox.getRequests('/low-code/save');
   expect(saved.map(({ body }) => body)).toEqual([expect.objectContaining({ name: '合同' })]);
 });

@@ -2,11 +2,11 @@ import { expect, test } from './app';
 
 test('lowers all counts when a message is read, and marks all messages as read', async ({ app, page, sandbox }) => {
   // Counts that are low enough for the badges to show the exact number.
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/api/quarn/v1/mobile/todo/statistics',
     body: { code: 200, success: true, data: { todoCount: 3, appStatisticsList: [] } },
   });
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/api/quarn/v1/mobile/message/statistics',
     body: {
       code: 200,
@@ -32,7 +32,7 @@ test('lowers all counts when a message is read, and marks all messages as read',
   const all = page.getByRole('tab', { name: /全部/ });
   await expect(all).toContainText('5');
   // The service can still list a message as unread shortly after it was read.
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/message/read', body: { code: 200, success: true } });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/message/read', body: { code: 200, success: true } });
   const unread = page.getByLabel('未读');
   await expect(unread.first()).toBeVisible();
   const unreadBefore = await unread.count();
@@ -48,11 +48,11 @@ test('lowers all counts when a message is read, and marks all messages as read',
   await all.click();
   await expect(unread.first()).toBeInViewport();
 
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await page.getByText('清除未读').click();
   await page.getByText('确定', { exact: true }).click();
   await expect(unread.first()).not.toBeInViewport();
-  const [readAll] = await sandbox.requests('/api/quarn/v1/mobile/message/readAll');
+  const [readAll] = await sandbox.getRequests('/api/quarn/v1/mobile/message/readAll');
   expect(readAll.body).toEqual({ param: { appCode: null } });
 });
 
@@ -62,7 +62,11 @@ test('reloads a failed list, keeps its rows during a reload, and scrolls to the 
   sandbox,
 }) => {
   const path = '/api/quarn/v1/mobile/todo/pageList';
-  await sandbox.answer({ path, times: 1, body: { code: 500, message: 'FAIL', desc: '服务繁忙，请稍后再试' } });
+  await sandbox.overrideResponse({
+    path,
+    times: 1,
+    body: { code: 500, message: 'FAIL', desc: '服务繁忙，请稍后再试' },
+  });
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
@@ -70,20 +74,20 @@ test('reloads a failed list, keeps its rows during a reload, and scrolls to the 
   const row = page.getByText('去确认').first();
   await expect(row).toBeVisible();
 
-  await sandbox.hold({ path });
+  await sandbox.pauseResponse({ path });
   const reload = page.waitForRequest(request => request.url().endsWith(path));
   await app.tab('消息').click();
   await reload;
   await expect(row).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
 
   const counts = '/api/quarn/v1/mobile/todo/statistics';
-  await sandbox.answer({ path: counts, body: { code: 500, message: '服务繁忙，请稍后再试' } });
+  await sandbox.overrideResponse({ path: counts, body: { code: 500, message: '服务繁忙，请稍后再试' } });
   const recount = page.waitForResponse(response => response.url().endsWith(counts));
   await app.tab('消息').click();
   await recount;
   await expect(row).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
 
   await row.hover();
   await page.mouse.wheel(0, 900);
@@ -95,13 +99,13 @@ test('reloads a failed list, keeps its rows during a reload, and scrolls to the 
 
 test('reloads both counts together after they failed to load', async ({ app, page, sandbox }) => {
   for (const kind of ['todo', 'message']) {
-    await sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, status: 500 });
+    await sandbox.overrideResponse({ path: `/api/quarn/v1/mobile/${kind}/statistics`, status: 500 });
   }
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   const retry = page.getByText('重试一下');
   await expect(retry).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await retry.click();
   await expect(page.getByRole('button', { name: /我的待办 ?22/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /我的消息 ?23/ })).toBeVisible();
@@ -114,7 +118,7 @@ test('removes the count of an application without to-dos, and uses the total if 
   sandbox,
 }) => {
   const count = (kind: string, data: object) =>
-    sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, body: { data } });
+    sandbox.overrideResponse({ path: `/api/quarn/v1/mobile/${kind}/statistics`, body: { data } });
   const bids = { appCode: 'BID', appCodeMessage: '投标管理', todoCount: 2 };
   const contracts = { appCode: 'CONTRACT', appCodeMessage: '合同管理', todoCount: 1 };
   await count('message', { allUnReadCount: 0, appStatisticsList: [] });
@@ -124,11 +128,11 @@ test('removes the count of an application without to-dos, and uses the total if 
   await expect(page.getByRole('tab', { name: '投标管理 2' })).toBeVisible();
 
   await count('todo', { todoCount: 1, appStatisticsList: [contracts] });
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(app.tab('消息 1')).toBeVisible();
   await expect(page.getByRole('tab', { name: '投标管理', exact: true })).toBeVisible();
   await count('todo', { todoCount: 4 });
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(app.tab('消息 4')).toBeVisible();
 });
 
@@ -143,13 +147,16 @@ test('updates the counts after a night in the background, without an error while
 
   // Else a request of the open tab fails, which the user is told.
   await page.waitForLoadState('networkidle');
-  await sandbox.answer({ path: '/*', drop: true });
+  await sandbox.overrideResponse({ path: '/*', drop: true });
   const failedRequest = page.waitForEvent('requestfailed', request => request.url().endsWith('currentUser'));
   await Promise.all([failedRequest, app.phone('background', 8 * 3_600_000)]);
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   const countTodos = (todoCount: number) =>
-    sandbox.answer({ path: '/api/quarn/v1/mobile/todo/statistics', body: { data: { todoCount } } });
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/message/statistics', body: { data: { allUnReadCount: 4 } } });
+    sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/todo/statistics', body: { data: { todoCount } } });
+  await sandbox.overrideResponse({
+    path: '/api/quarn/v1/mobile/message/statistics',
+    body: { data: { allUnReadCount: 4 } },
+  });
   await countTodos(3);
   const errorShown = page.getByText('网络错误').waitFor();
   const countUpdated = app.tab('消息 7').waitFor();
@@ -168,7 +175,7 @@ test('lowers the count of the message tab after an order was confirmed from the 
   page,
   sandbox,
 }) => {
-  await sandbox.answer({
+  await sandbox.overrideResponse({
     path: '/api/quarn/v1/mobile/message/statistics',
     body: { code: 200, success: true, data: { allUnReadCount: 0, appStatisticsList: [] } },
   });

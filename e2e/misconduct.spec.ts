@@ -1,4 +1,4 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const APPLY = '/sup/badBehavior/revert/apply';
@@ -31,7 +31,7 @@ test('filters misconduct records, and opens the records that led to an upgraded 
     await page.getByText('确定', { exact: true }).click();
   }
   await page.getByRole('button', { name: '确认' }).click();
-  const lastQuery = async () => (await app.sandbox.requests('/sup/badBehavior/page')).at(-1)?.body;
+  const lastQuery = async () => (await app.sandbox.getRequests('/sup/badBehavior/page')).at(-1)?.body;
   await expect.poll(lastQuery).toMatchObject({
     param: {
       revertStatus: 'REVERT',
@@ -63,13 +63,13 @@ test("loads the organisations on retry if the user's own one failed to load at s
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/home/getMerridanOrgCode', status: 500 });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/home/getMerridanOrgCode', status: 500 });
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('MisconductMiniApp'));
+  await app.phone('link', createScreenLink('MisconductMiniApp'));
   await page.getByText('Merridan', { exact: true }).click();
   const retry = page.getByRole('button', { name: '重试一下' });
   await expect(retry).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await retry.click();
   await expect(page.getByText('华中公司')).toBeVisible();
 });
@@ -79,7 +79,7 @@ test('submits an application with the maximum number of files after errors, and 
   page,
 }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('MisconductMiniApp'));
+  await app.phone('link', createScreenLink('MisconductMiniApp'));
   await page
     .getByRole('button', { name: /^不良行为 已拒绝/ })
     .first()
@@ -106,44 +106,44 @@ test('submits an application with the maximum number of files after errors, and 
   await expect(page.getByText('请输入申请解除说明')).toBeVisible();
   await page.getByPlaceholder('请输入说明').fill('已完成整改');
 
-  await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
-  await app.sandbox.answer({ path: '/uploadHandler.fss', drop: true });
-  await app.attach('documents/tender-document.pdf');
+  await expect(await app.attachFile('documents/prices.xlsx')).toBeEnabled();
+  await app.sandbox.overrideResponse({ path: '/uploadHandler.fss', drop: true });
+  await app.attachFile('documents/tender-document.pdf');
   await expect(page.getByText('上传失败', { exact: true })).toBeVisible();
   await submit.click();
   await expect(page.getByText('附件上传失败，请确认附件。')).toBeVisible();
-  expect(await app.sandbox.requests(APPLY)).toHaveLength(0);
-  await app.sandbox.answerAsUsual();
+  expect(await app.sandbox.getRequests(APPLY)).toHaveLength(0);
+  await app.sandbox.clearOverrides();
   for (const _ of [1, 2]) await page.getByRole('button', { name: '删除' }).first().click();
 
   const files = ['prices.xlsx', ...Array<string>(4).fill('tender-document.pdf')];
-  for (const name of files) await expect(await app.attach(`documents/${name}`)).toBeEnabled();
+  for (const name of files) await expect(await app.attachFile(`documents/${name}`)).toBeEnabled();
 
-  await app.sandbox.answer({ path: APPLY, drop: true });
+  await app.sandbox.overrideResponse({ path: APPLY, drop: true });
   await submit.click();
   await expect(page.getByText('提交失败：网络错误')).toBeVisible();
-  await app.sandbox.answerAsUsual();
-  await app.sandbox.hold({ path: APPLY, body: { success: false, message: '服务繁忙' } });
+  await app.sandbox.clearOverrides();
+  await app.sandbox.pauseResponse({ path: APPLY, body: { success: false, message: '服务繁忙' } });
   await submit.click();
   await expect(submit).toBeDisabled();
   const reason = page.getByPlaceholder('请输入说明');
   await page.getByRole('button', { name: '返回' }).click();
   await reason.fill('已完成整改，并已复查');
-  await app.sandbox.letGo();
+  await app.sandbox.resumeResponses();
   await expect(page.getByText('提交失败：服务繁忙')).toBeVisible();
   await expect(reason).toHaveValue('已完成整改，并已复查');
 
-  await app.sandbox.hold({ path: APPLY });
+  await app.sandbox.pauseResponse({ path: APPLY });
   await submit.click();
   await expect(submit).toBeDisabled();
   await app.phone('back');
   await reason.fill('');
   await app.phone('back');
   await expect(page.getByRole('button', { name: '申请解除' })).toBeDisabled();
-  await app.sandbox.letGo();
+  await app.sandbox.resumeResponses();
   await expect(page.getByText('提交成功')).toBeVisible();
 
-  const sent = (await app.sandbox.requests(APPLY)).at(-1)?.body as {
+  const sent = (await app.sandbox.getRequests(APPLY)).at(-1)?.body as {
     revertApplyAttachmentList: { filename: string }[];
   };
   expect(sent.revertApplyAttachmentList.map(({ filename }) => filename)).toEqual(files);

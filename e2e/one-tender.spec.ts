@@ -28,13 +28,13 @@ test('follows a tender from its notice to the evaluation of the winning supplier
   await press(page, '请签收');
   await expect(page.getByText(/请在报名截止前登录电脑端填写报名信息/)).toBeVisible();
 
-  await sandbox.proceed(number);
+  await sandbox.advanceTender(number);
   await restart({ app, page }, 'supplier', '消息', '我的消息');
   await press(page, new RegExp(`招标文件已发布.*${tender}`, 's'));
   await press(page, '请签收');
   await expect(page.getByText(/请在截止时间前登录电脑端提交报价/)).toBeVisible();
 
-  await sandbox.proceed(number);
+  await sandbox.advanceTender(number);
   await restart({ app, page }, 'supplier', '消息', '我的待办');
   await press(page, new RegExp(`招标结果待签收.*${tender}`, 's'));
   await press(page, '请签收');
@@ -54,7 +54,7 @@ test('follows a tender from its notice to the evaluation of the winning supplier
   await page.getByRole('dialog').getByRole('button', { name: '确认', exact: true }).click();
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
 
-  await sandbox.proceed(number);
+  await sandbox.advanceTender(number);
   await restart({ app, page }, 'supplier', '工作台', '订单管理');
   await press(page, new RegExp(`${tender}订单`));
   await expect(page.getByText(contract)).toBeVisible();
@@ -62,7 +62,7 @@ test('follows a tender from its notice to the evaluation of the winning supplier
   await press(page, '确定');
   await expect(page.getByText('订单已确认')).toBeVisible();
 
-  await sandbox.proceed(number);
+  await sandbox.advanceTender(number);
   await restart({ app, page }, 'buyer', '工作台', '合同管理');
   await press(page, new RegExp(contract));
   await expect(page.getByText('签章完成')).toBeVisible();

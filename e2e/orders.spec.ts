@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const orders = '/rest/sup/order';
 
-const toOrders = openScreen('OrderMiniApp');
+const toOrders = createScreenLink('OrderMiniApp');
 
 /** Order cards on the open tab. `getByRole` ignores those of hidden tabs. */
 const cards = (page: Page) => page.getByRole('button', { name: /收货项目/ });
@@ -59,34 +59,34 @@ test('confirms an order only once, even after a network error and with another t
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
   await cards(page).first().click();
-  await sandbox.answer({ path: `${orders}/confirm`, drop: true });
+  await sandbox.overrideResponse({ path: `${orders}/confirm`, drop: true });
   await confirm(page);
   await expect(page.getByText('网络错误')).toBeVisible();
   // The browser can repeat a request whose connection was closed.
-  const { length: failedCount } = await sandbox.requests(`${orders}/confirm`);
-  await sandbox.answerAsUsual();
-  await sandbox.hold({ path: `${orders}/confirm` });
+  const { length: failedCount } = await sandbox.getRequests(`${orders}/confirm`);
+  await sandbox.clearOverrides();
+  await sandbox.pauseResponse({ path: `${orders}/confirm` });
   await confirm(page);
   await button(page, '确认订单').click({ force: true });
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
-  expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(failedCount + 1);
+  expect(await sandbox.getRequests(`${orders}/confirm`)).toHaveLength(failedCount + 1);
 });
 
 test('disables the buttons of a confirmed order until it has reloaded', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
   await cards(page).first().click();
-  await sandbox.hold({ path: `${orders}/confirm` });
+  await sandbox.pauseResponse({ path: `${orders}/confirm` });
   await confirm(page);
-  const detail = (await sandbox.requests()).findLast(({ path }) => /^\/rest\/sup\/order\/.*\d$/.test(path));
-  await sandbox.answer({ path: detail?.path ?? '', status: 500 });
-  await sandbox.letGo();
+  const detail = (await sandbox.getRequests()).findLast(({ path }) => /^\/rest\/sup\/order\/.*\d$/.test(path));
+  await sandbox.overrideResponse({ path: detail?.path ?? '', status: 500 });
+  await sandbox.resumeResponses();
   await expect(page.getByText('订单已确认')).toBeVisible();
   await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(button(page, '确认订单')).toBeDisabled();
-  await sandbox.answerAsUsual();
-  await app.pullDown();
+  await sandbox.clearOverrides();
+  await app.pullToRefresh();
   await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
 });
 
@@ -96,7 +96,7 @@ test('requires a reason to reject an order', async ({ app, page, sandbox }) => {
   await button(page, '拒绝').first().click();
   await button(page, '确定').click();
   await expect(page.getByText('请填写拒绝原因')).toBeVisible();
-  const [{ body }] = await sandbox.requests(`${orders}/refuse`);
+  const [{ body }] = await sandbox.getRequests(`${orders}/refuse`);
   expect(body).toMatchObject({ refuseReason: '' });
 });
 
@@ -104,17 +104,17 @@ test('keeps the reason when rejecting an order fails', async ({ app, page, sandb
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
   await enterRejectionReason(page);
-  await sandbox.answer({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '系统繁忙' } });
+  await sandbox.overrideResponse({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '系统繁忙' } });
   await button(page, '确定').click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
-  await sandbox.hold({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '库存已锁定' } });
+  await sandbox.pauseResponse({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '库存已锁定' } });
   await button(page, '确定').click();
   // The first press of the back key only hides the spinner. If the request fails, the dialog returns with the reason.
   await app.phone('back');
-  const rejections = () => sandbox.requests(`${orders}/refuse`);
+  const rejections = () => sandbox.getRequests(`${orders}/refuse`);
   await expect.poll(rejections).toHaveLength(2);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('库存已锁定')).toBeVisible();
   await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
   expect((await rejections()).map(({ body }) => body)).toMatchObject([
@@ -129,12 +129,12 @@ test('rejects an order even if the user leaves its screen, and updates all lists
   await page.getByRole('tab', { name: '待确认(6)' }).click();
   const number = await getOrderNumber(page, 1);
   await enterRejectionReason(page);
-  await sandbox.hold({ path: `${orders}/refuse` });
+  await sandbox.pauseResponse({ path: `${orders}/refuse` });
   await button(page, '确定').click();
   await app.phone('back');
   await app.phone('back');
   await expect(button(page, '确认').nth(1)).toBeDisabled();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('订单已拒绝')).toBeVisible();
   await expect(page.getByRole('tab', { name: '待确认(5)' })).toBeVisible();
   const rejected = cards(page).filter({ hasText: number });
@@ -144,7 +144,7 @@ test('rejects an order even if the user leaves its screen, and updates all lists
   await page.getByRole('tab', { name: '更多' }).click();
   await page.getByRole('option', { name: '已拒绝(3)' }).click();
   await expect(rejected).toBeVisible();
-  const [{ body }] = await sandbox.requests(`${orders}/refuse`);
+  const [{ body }] = await sandbox.getRequests(`${orders}/refuse`);
   expect(body).toMatchObject({ refuseReason: '规格已停产' });
 });
 
@@ -177,21 +177,21 @@ test('closes the dialog of an order that a colleague has confirmed, on its scree
   await expect(dialog).toBeHidden();
 
   await confirmAsColleague(4);
-  await sandbox.hold({ path: `${orders}/list` });
+  await sandbox.pauseResponse({ path: `${orders}/list` });
   await app.phone('back');
   await button(page, '确认').nth(1).click();
   await expect(dialog).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(app.tab('待确认(4)')).toBeVisible();
   await expect(dialog).toBeHidden();
 });
 
 test('loads the orders on retry if the user failed to load at sign-in', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', status: 500 });
+  await sandbox.overrideResponse({ path: '/ifs/ostrel/app/client/v1/user/currentUser', status: 500 });
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
   await expect(button(page, '重试一下')).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await button(page, '重试一下').click();
   await expect(button(page, '确认').first()).toBeVisible();
 });
@@ -203,10 +203,10 @@ test('reloads all tabs when one of them is pulled down', async ({ app, page, san
   await page.getByRole('tab', { name: '待确认(6)' }).click();
   await expect(cards(page)).toHaveCount(6);
   const records = [{ orderNo: '1', orderName: '新到的订单', orderStatus: 'WAIT_CONFIRM' }];
-  await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
+  await sandbox.overrideResponse({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
   // Waits until the tab has stopped moving.
   await cards(page).first().hover();
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(cards(page)).toHaveCount(1);
   await page.getByRole('tab', { name: '全部(37)' }).click();
   await expect(cards(page)).toHaveCount(1);
@@ -216,9 +216,9 @@ test('wraps long error messages and order numbers without spaces', async ({ app,
   await app.open({ as: 'supplier' });
   const orderNoView = 'DD20270101'.repeat(8);
   const records = [{ orderNo: '1', orderNoView, orderStatus: 'WAIT_DELIVER' }];
-  await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
+  await sandbox.overrideResponse({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
   const message = `服务繁忙：${'ORDER_SERVICE_BUSY_'.repeat(5)}`;
-  await sandbox.answer({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message } });
+  await sandbox.overrideResponse({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message } });
   await app.phone('link', toOrders);
   await expect(page.getByText(message)).toBeInViewport({ ratio: 1 });
   await button(page, '重试一下').click();
@@ -235,7 +235,11 @@ test('refers the user to the website for shipping an order', async ({ app, page 
 
 test('reloads the number of orders after an error', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await sandbox.answer({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message: '服务繁忙' } });
+  await sandbox.overrideResponse({
+    path: `${orders}/cont-per-status`,
+    times: 1,
+    body: { success: false, message: '服务繁忙' },
+  });
   await app.phone('link', toOrders);
   await expect(page.getByText('服务繁忙')).toBeVisible();
   await button(page, '重试一下').click();
@@ -270,11 +274,14 @@ test('searches Qintara orders separately, and opens them as web pages', async ({
 
   // The response to a search without results contains no statuses.
   const channel = '/api/quarn/v1/mobile/order/pageList';
-  await sandbox.answer({ path: channel, body: { success: true, data: { summaries: [], totalCount: 0, records: [] } } });
+  await sandbox.overrideResponse({
+    path: channel,
+    body: { success: true, data: { summaries: [], totalCount: 0, records: [] } },
+  });
   await search.fill('没有的订单');
   await search.press('Enter');
   await expect(page.getByRole('tab', { name: '全部', exact: true })).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await search.fill('');
   await expect(page.getByRole('tab', { name: '全部(26)' })).toBeVisible();
   const name = /QT\d+/.exec(await cards(page).first().innerText())?.[0] ?? '';

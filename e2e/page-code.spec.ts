@@ -5,7 +5,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { build } from 'esbuild';
 import type * as Samples from '../packages/low-code-core/page-code/samples';
 
-declare const code: typeof Samples & { compileCode: Parameters<typeof Samples.attack>[0] };
+declare const code: typeof Samples & { compileCode: Parameters<typeof Samples.runSandboxAttack>[0] };
 
 const contents = "export * from './samples'; export { compileCode } from '.';";
 const resolveDir = 'packages/low-code-core/page-code';
@@ -28,19 +28,20 @@ async function openPage(page: Page) {
   await page.goto('http://app.example/');
 }
 
-const readNatively = () => code.readFunctions(code.natively);
+const readNatively = () => code.runFunctionSamples(code.compileNatively);
 
 const readGuarded = async () => ({
-  functions: await code.readFunctions(text => code.compileCode('function', text)),
-  expressions: code.expressions.map(([text]) => [text, code.readExpression(code.compileCode, text)]),
+  functions: await code.runFunctionSamples(text => code.compileCode('function', text)),
+  expressions: code.expressions.map(([text]) => [text, code.runExpressionSample(code.compileCode, text)]),
   expected: code.expressions,
 });
 
 async function findEscapes() {
   const found: unknown[] = [];
-  for (const [name, text] of code.attacks) found.push([name, await code.attack(code.compileCode, text)]);
-  const findChanges = code.watchShared();
-  await code.withoutClock(() => code.compileCode('function', code.rummaging)(code.receiver()));
+  for (const [name, text] of code.sandboxAttacks)
+    found.push([name, await code.runSandboxAttack(code.compileCode, text)]);
+  const findChanges = code.watchBuiltIns();
+  await code.runWithoutTimeLimit(() => code.compileCode('function', code.sandboxProbeCode)(code.createReceiver()));
   return [...found.filter(entry => (entry as unknown[])[1]), ...findChanges()];
 }
 

@@ -27,10 +27,10 @@ test('binds a partner app once on its web page, opens it, and removes its to-do'
   await expect(page.locator('iframe')).toHaveCount(0);
   await finance.click();
   await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
-  const [binding, ...further] = await sandbox.requests(bindPath);
+  const [binding, ...further] = await sandbox.getRequests(bindPath);
   expect(binding.query.appKey).toBe('finance');
   expect(further).toEqual([]);
-  expect(await sandbox.requests(jumpPath)).toHaveLength(2);
+  expect(await sandbox.getRequests(jumpPath)).toHaveLength(2);
 
   await app.phone('back');
   await app.tab('消息').click();
@@ -47,7 +47,7 @@ test('opens a bound partner app directly, and a mini-program in WeChat', async (
   await expect
     .poll(app.phoneCalls)
     .toContainEqual(expect.objectContaining({ module: 'wechat', operation: 'launchMiniProgram' }));
-  expect(await sandbox.requests(bindPath)).toEqual([]);
+  expect(await sandbox.getRequests(bindPath)).toEqual([]);
 });
 
 test('loads missing bindings when a partner app is opened, and uses the bound one of two', async ({
@@ -60,8 +60,8 @@ test('loads missing bindings when a partner app is opened, and uses the bound on
   const shortcuts = [{ id: 1, code: 'guarantee', name: '电子保函', enable: true, ticketFlag: true, linkUrl, type: '' }];
   const allShortcuts = [{ shortcutCatCode: 'finance', shortcutCatName: '金融服务', shortcuts }];
   const lists = { success: true, data: { myShortcuts: [], allShortcuts } };
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', body: lists });
-  await sandbox.answer({ path: bindings, status: 500 });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', body: lists });
+  await sandbox.overrideResponse({ path: bindings, status: 500 });
   await page.evaluate(() => localStorage.removeItem('APP_THIRD_BIND_INFO'));
   await page.reload();
   await app.tab('工作台').click();
@@ -70,13 +70,16 @@ test('loads missing bindings when a partner app is opened, and uses the bound on
   await expect(page.getByText('系统错误')).toBeVisible();
 
   const data = [false, true].map(isBind => ({ innerAppKey: 'guarantee', isBind, appBoundUrl: 'about:blank' }));
-  await sandbox.answer({ path: bindings, body: { success: true, data } });
+  await sandbox.overrideResponse({ path: bindings, body: { success: true, data } });
   await guarantee.click();
   await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
 });
 
 test('shows an error for a partner app without a URL', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', body: { success: true, data: [] } });
+  await sandbox.overrideResponse({
+    path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth',
+    body: { success: true, data: [] },
+  });
   await page.reload();
   await page.waitForFunction(() => localStorage.getItem('APP_THIRD_BIND_INFO') === '[]');
   await app.tab('工作台').click();
@@ -91,17 +94,17 @@ test('requests the URL of a partner app only once, and does not open it after th
   sandbox,
 }) => {
   const guarantee = page.getByRole('button', { name: '电子保函' }).last();
-  await sandbox.hold({ path: jumpPath });
+  await sandbox.pauseResponse({ path: jumpPath });
   await guarantee.dblclick();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
-  expect(await sandbox.requests(jumpPath)).toHaveLength(1);
+  expect(await sandbox.getRequests(jumpPath)).toHaveLength(1);
   await app.phone('back');
 
   const leaveWhile = async (path: string) => {
     const answer = page.waitForResponse(response => response.url().includes(path));
     await app.tab('消息').click();
-    await sandbox.letGo();
+    await sandbox.resumeResponses();
     await answer;
     // The next partner app opens without the one that the user has left.
     await app.tab('工作台').click();
@@ -110,11 +113,11 @@ test('requests the URL of a partner app only once, and does not open it after th
     await expect(page.locator('iframe')).toHaveCount(1);
     await app.phone('back');
   };
-  await sandbox.hold({ path: jumpPath });
+  await sandbox.pauseResponse({ path: jumpPath });
   await guarantee.click();
   await leaveWhile(jumpPath);
 
-  await sandbox.hold({ path: bindPath });
+  await sandbox.pauseResponse({ path: bindPath });
   await page.getByRole('button', { name: '供应链金融' }).last().click();
   await page.frameLocator('iframe').getByRole('button', { name: '同意并绑定' }).click();
   await leaveWhile(bindPath);

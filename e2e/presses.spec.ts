@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { centerOf, expect, tapSpot, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -23,10 +23,10 @@ test('every tap on 返回 counts', async ({ app, page }) => {
   const back = button(page, '返回');
   await app.open({ as: 'supplier' });
   const screens = [
-    openScreen('OrderMiniApp'),
-    openScreen('MyCollected'),
-    openScreen('MisconductMiniApp', { screen: 'OrganizationScreen' }),
-    openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }),
+    createScreenLink('OrderMiniApp'),
+    createScreenLink('MyCollected'),
+    createScreenLink('MisconductMiniApp', { screen: 'OrganizationScreen' }),
+    createScreenLink('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }),
   ];
   for (const pause of [310, 360, 500]) {
     for (const [below, screen] of screens.entries()) {
@@ -42,7 +42,7 @@ test('every tap on 返回 counts', async ({ app, page }) => {
   // The record's buttons appear just before the tap.
   await app.open({ as: 'buyer' });
   const params = { processInstanceId: '70001', searchType: 1 };
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params }));
   await button(page, '同意').waitFor();
   await tapSpot(page, await centerOf(back));
   await expect(back).toBeHidden();
@@ -50,7 +50,7 @@ test('every tap on 返回 counts', async ({ app, page }) => {
 
 test('the second tap of a double tap confirms no order and opens none', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('OrderMiniApp'));
+  await app.phone('link', createScreenLink('OrderMiniApp'));
   const confirm = button(page, '确认').first();
   await tapRepeatedly(page, confirm);
   await expect(button(page, '确定')).toBeVisible();
@@ -59,7 +59,7 @@ test('the second tap of a double tap confirms no order and opens none', async ({
   await expect(button(page, '确定')).toBeHidden();
   await expect(page.getByRole('heading', { name: '订单详情' })).toBeHidden();
   await expect(confirm).toBeVisible();
-  expect(await sandbox.requests('/rest/sup/order/confirm')).toEqual([]);
+  expect(await sandbox.getRequests('/rest/sup/order/confirm')).toEqual([]);
 });
 
 test.describe('while a dialog slides in', () => {
@@ -68,7 +68,7 @@ test.describe('while a dialog slides in', () => {
   test('taps at one spot confirm no contract, and a tap elsewhere counts', async ({ app, page, sandbox }) => {
     await app.open({ as: 'supplier' });
     const params = { status: 'CONFIRMING' };
-    await app.phone('link', openScreen('ContractMiniApp', { screen: 'MConManagementScreen', params }));
+    await app.phone('link', createScreenLink('ContractMiniApp', { screen: 'MConManagementScreen', params }));
     await page
       .getByText(/^HT-\d+-\d+$/)
       .first()
@@ -107,7 +107,7 @@ test.describe('while a dialog slides in', () => {
     await ask.click();
     await answer.click();
     await expect(answer).toBeHidden();
-    const confirmed = (await sandbox.requests()).filter(({ path }) => path.includes('/contract/confirmed/'));
+    const confirmed = (await sandbox.getRequests()).filter(({ path }) => path.includes('/contract/confirmed/'));
     expect(confirmed).toHaveLength(1);
   });
 });
@@ -119,20 +119,20 @@ test('a slow second tap sends nothing from the screen that the first one has ope
 }) => {
   await app.open({ as: 'buyer' });
   const assessment = { screen: 'CreditscorePlusscoreSubmitScreen', params: { id: 76028 } };
-  await app.phone('link', openScreen('CreditScoreMiniApp', assessment));
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', assessment));
   await tapRepeatedly(page, button(page, '提交审批'), [450]);
   await expect(page.getByText('选择抄送人')).toBeVisible();
   await button(page, '添加').click();
 
   const forwarding = { screen: 'ApprovalForwardScreen', params: { processInstanceId: '70001' } };
-  await app.phone('link', openScreen('AuditCenterMiniApp', forwarding));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', forwarding));
   await button(page, '按姓名、账号、手机号搜索').click();
   await page.getByText('方静怡').click();
   await tapRepeatedly(page, button(page, '确认'), [450]);
   await expect(page.getByText('选择转交人')).toBeVisible();
   await button(page, '取消').click();
 
-  const sent = (await sandbox.requests()).filter(({ path }) => /submit|forward/.test(path));
+  const sent = (await sandbox.getRequests()).filter(({ path }) => /submit|forward/.test(path));
   expect(sent).toEqual([]);
 });
 
@@ -161,7 +161,10 @@ test('a slow second tap links no account on the web page that the first one has 
 
 test('a second tap on 关闭 closes the file only', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }));
+  await app.phone(
+    'link',
+    createScreenLink('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }),
+  );
   await button(page, '供货清单及单价明细.xlsx').click();
   const close = button(page, '关闭');
   await tapRepeatedly(page, close, [450]);
@@ -171,7 +174,7 @@ test('a second tap on 关闭 closes the file only', async ({ app, page }) => {
 
 test('the second tap of a double tap opens nothing on the next level of a tree', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('MisconductMiniApp', { screen: 'OrganizationScreen' }));
+  await app.phone('link', createScreenLink('MisconductMiniApp', { screen: 'OrganizationScreen' }));
   await tapRepeatedly(page, button(page, '展开华北公司'));
   await expect(button(page, '展开北京')).toBeVisible();
   await expect(page.getByRole('link', { name: '北京' })).toBeHidden();
@@ -189,7 +192,7 @@ test('a double tap switches the login form, the tab or the mode of a list once',
   await tapRepeatedly(page, page.getByRole('button', { name: /消息 ?\d+/ }));
   await expect(app.tab('全部')).toHaveAttribute('aria-selected', 'true');
 
-  await app.phone('link', openScreen('MyCollected'));
+  await app.phone('link', createScreenLink('MyCollected'));
   await tapRepeatedly(page, button(page, '管理'));
   await expect(button(page, '完成')).toBeVisible();
 });
@@ -197,7 +200,7 @@ test('a double tap switches the login form, the tab or the mode of a list once',
 test('a double tap on a row of a wheel selects that row, and slower taps move on', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   const params = { type: 'company', id: 7100, ratingTemplataId: 401 };
-  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'EvaluationEditScreen', params }));
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', { screen: 'EvaluationEditScreen', params }));
   await button(page, '请选择').click();
   await tapRepeatedly(page, page.getByRole('spinbutton').getByText('5', { exact: true }));
   await button(page, '确定').click();
@@ -228,20 +231,20 @@ test('a finger that was down before the buttons of a decision appeared decides n
   sandbox,
 }) => {
   const params = { processInstanceId: '70001', searchType: 1 };
-  const approval = openScreen('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params });
+  const approval = createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params });
   const agree = button(page, '同意');
   await app.open({ as: 'buyer' });
   await app.phone('link', approval);
   const spot = await centerOf(agree);
 
-  await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/getTaskId' });
+  await sandbox.pauseResponse({ path: '/api/uac/v1/admin/audit/flow/instance/getTaskId' });
   await app.open({ as: 'buyer' });
   await app.phone('link', approval);
   await expect(button(page, '抄送')).toBeVisible();
   await stopTime(page);
   const finger = await page.context().newCDPSession(page);
   await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [spot] });
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await agree.waitFor();
   await page.clock.runFor(350);
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
@@ -254,16 +257,16 @@ test('impatient taps on a loading page press none of the buttons that appear', a
   const confirmation = { screen: 'CreditscorePlusscoreConfirmScreen', params: { data: { id: 76004 } } };
   const pass = button(page, '通过');
   await app.open({ as: 'buyer' });
-  await app.phone('link', openScreen('CreditScoreMiniApp', confirmation));
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', confirmation));
   const spot = await centerOf(pass);
   await app.phone('back');
 
-  await sandbox.hold({ path: '/assess/v1/*' });
-  await app.phone('link', openScreen('CreditScoreMiniApp', confirmation));
+  await sandbox.pauseResponse({ path: '/assess/v1/*' });
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', confirmation));
   await expect(page.getByRole('status', { name: '加载中' })).toBeVisible();
   await stopTime(page);
   await tapSpot(page, spot);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await pass.waitFor();
   await page.clock.runFor(450);
   await tapSpot(page, spot);
@@ -274,18 +277,18 @@ test('impatient taps on a loading page press none of the buttons that appear', a
 
 test('shows a spinner and ignores further taps until a request has finished', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('OrderMiniApp'));
+  await app.phone('link', createScreenLink('OrderMiniApp'));
   const confirm = button(page, '确认');
   const next = await centerOf(confirm.nth(1));
   await confirm.first().click();
-  await sandbox.hold({ path: '/rest/sup/order/confirm' });
+  await sandbox.pauseResponse({ path: '/rest/sup/order/confirm' });
   await button(page, '确定').click();
   await expect(page.getByRole('status', { name: '加载中' })).toBeVisible();
   await tapSpot(page, next);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('订单已确认')).toBeVisible();
   await expect(button(page, '确定')).toBeHidden();
-  expect(await sandbox.requests('/rest/sup/order/confirm')).toHaveLength(1);
+  expect(await sandbox.getRequests('/rest/sup/order/confirm')).toHaveLength(1);
 });
 
 test('rows of the previous tab ignore taps until the rows of the new tab have loaded', async ({
@@ -294,14 +297,14 @@ test('rows of the previous tab ignore taps until the rows of the new tab have lo
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   const first = page.getByRole('button', { name: /发起人/ }).first();
   const spot = await centerOf(first);
   const before = await first.innerText();
-  await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/queryAuditFlowInstancePage' });
+  await sandbox.pauseResponse({ path: '/api/uac/v1/admin/audit/flow/instance/queryAuditFlowInstancePage' });
   await app.tab('已发起').click();
   await tapSpot(page, spot);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(first).not.toHaveText(before);
   await first.click();
   await expect(page.getByText('撤销', { exact: true })).toBeVisible();
@@ -310,7 +313,7 @@ test('rows of the previous tab ignore taps until the rows of the new tab have lo
 });
 
 test('a dialog keeps its input while another screen is in front', async ({ app, page, sandbox }) => {
-  const toContracts = (screen: string, params: object) => openScreen('ContractMiniApp', { screen, params });
+  const toContracts = (screen: string, params: object) => createScreenLink('ContractMiniApp', { screen, params });
   await app.open({ as: 'supplier' });
   await app.phone('link', toContracts('MConManagementScreen', { status: 'CONFIRMING' }));
   await page
@@ -329,12 +332,12 @@ test('a dialog keeps its input while another screen is in front', async ({ app, 
 
   // A request that fails meanwhile keeps it too.
   const failure = { success: false, message: '系统繁忙' };
-  await sandbox.hold({ path: '/ifs/contracts/client/web/tandrel_app/v1/contract/reject/*', body: failure });
+  await sandbox.pauseResponse({ path: '/ifs/contracts/client/web/tandrel_app/v1/contract/reject/*', body: failure });
   await page.getByRole('dialog').getByRole('button', { name: '确认', exact: true }).click();
   await expect(remark).toBeHidden();
   await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
   await expect(page.getByText(/^HT-\d+-0002$/).first()).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await app.phone('back');
   await expect(remark).toHaveValue('单价与中标通知书不一致');

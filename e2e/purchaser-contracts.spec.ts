@@ -1,7 +1,7 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { screen, params });
+const linkTo = (screen: string, params = {}) => createScreenLink('ContractMiniApp', { screen, params });
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });
@@ -9,7 +9,7 @@ test.beforeEach(async ({ app }) => {
 
 test('confirms contract disclosures, and removes them from the to-dos', async ({ app, page, sandbox }) => {
   const errorBody = { code: 500, message: '合同服务维护中' };
-  await sandbox.answer({ path: '/web/purchaser_app/v1/presentation/list', times: 1, body: errorBody });
+  await sandbox.overrideResponse({ path: '/web/purchaser_app/v1/presentation/list', times: 1, body: errorBody });
   await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
   await expect(page.getByText(errorBody.message)).toBeVisible();
   await page.getByText('重试一下').click();
@@ -19,11 +19,15 @@ test('confirms contract disclosures, and removes them from the to-dos', async ({
 
   const confirm = page.getByRole('button', { name: '确认交底' });
   const agree = page.getByRole('button', { name: '确定' });
-  await sandbox.answer({ path: '/web/purchaser_app/v1/confirm', times: 1, body: { code: 500, message: '交底已撤回' } });
+  await sandbox.overrideResponse({
+    path: '/web/purchaser_app/v1/confirm',
+    times: 1,
+    body: { code: 500, message: '交底已撤回' },
+  });
   await confirm.click();
   await agree.click();
   await expect(page.getByText('交底已撤回')).toBeVisible();
-  await sandbox.answer({ path: '/web/purchaser_app/v1/status', times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: '/web/purchaser_app/v1/status', times: 1, status: 500 });
   await confirm.click();
   await agree.click();
   await expect(page.getByText('交底成功, 刷新页面成功')).toBeVisible();
@@ -33,14 +37,14 @@ test('confirms contract disclosures, and removes them from the to-dos', async ({
   await expect(page.getByText('待确认交底(2)')).toBeVisible();
 
   await page.getByText('去交底').first().click();
-  await sandbox.hold({ path: '/web/purchaser_app/v1/confirm' });
+  await sandbox.pauseResponse({ path: '/web/purchaser_app/v1/confirm' });
   await confirm.click();
   await agree.click();
   await expect(agree).toBeHidden();
   await app.phone('back');
   await page.getByText('去交底').first().click();
   await expect(confirm).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('交底成功')).toBeVisible();
   await expect(confirm).toHaveCount(0);
   await app.phone('back');
@@ -54,16 +58,16 @@ test('keeps the open tab of a contract when the response for another one arrives
 }) => {
   await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
   await page.getByText('去交底').first().click();
-  await sandbox.hold({ path: '/web/purchaser_app/v1/confirm' });
+  await sandbox.pauseResponse({ path: '/web/purchaser_app/v1/confirm' });
   await page.getByRole('button', { name: '确认交底' }).click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByRole('button', { name: '确定' })).toBeHidden();
   await app.phone('back');
   await page.getByText('去交底').nth(1).click();
   await page.getByRole('tab', { name: '基本信息' }).click();
-  const details = async () => (await sandbox.requests()).filter(({ path }) => path.includes('/detail/')).length;
+  const details = async () => (await sandbox.getRequests()).filter(({ path }) => path.includes('/detail/')).length;
   const before = await details();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('交底成功')).toBeVisible();
   await expect.poll(details).toBe(before + 1);
   await expect(page.getByRole('tab', { name: '基本信息', selected: true })).toBeVisible();
@@ -128,10 +132,10 @@ test('shows the data of a contract, and opens protected documents only with the 
 });
 
 test('combines the status filter with the search, even if the statuses load late', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/web/purchaser_app/v1/status', status: 500, times: 1 });
+  await sandbox.overrideResponse({ path: '/web/purchaser_app/v1/status', status: 500, times: 1 });
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await expect(page.getByText('合同名称').first()).toBeVisible();
-  await app.pullDown();
+  await app.pullToRefresh();
   await expect(app.tab('全部')).toBeVisible();
   const search = page.getByPlaceholder('请输入合同名称/合同编号');
   await search.fill('  光谷 ');
@@ -142,7 +146,7 @@ test('combines the status filter with the search, even if the statuses load late
   await app.expectValues({ 合同名称: /合同$/, 合同编号: /^HT-/, 所属组织: /^Merridan/, 供应商名称: /有限公司$/ });
   await page.getByRole('tab', { name: '全部' }).click();
   await expect
-    .poll(async () => (await sandbox.requests('/web/purchaser_app/v1/contract/list')).map(({ body }) => body))
+    .poll(async () => (await sandbox.getRequests('/web/purchaser_app/v1/contract/list')).map(({ body }) => body))
     .toMatchObject([
       { param: {} },
       { param: {} },
@@ -158,7 +162,7 @@ test('removes a contract from the pending ones after its approval', async ({ app
   await app.tab('审批中').click();
   await expect(page.getByText(contract)).toBeVisible();
 
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.phone('link', createScreenLink('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await page.getByPlaceholder('申请名称，流程名称，发起人，组织').fill(contract);
   await page.getByText('搜索', { exact: true }).click();
   await page

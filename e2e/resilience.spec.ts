@@ -15,11 +15,14 @@ test('renders the home tab and the workbench despite null fields, even after a r
   page,
   sandbox,
 }) => {
-  await sandbox.answer(radarOf([quality]));
-  await sandbox.answer({ path: '/portal/*', body: { success: true, data: { records: null, totalCount: null } } });
+  await sandbox.overrideResponse(radarOf([quality]));
+  await sandbox.overrideResponse({
+    path: '/portal/*',
+    body: { success: true, data: { records: null, totalCount: null } },
+  });
   const category = { shortcutCatCode: 'a', shortcutCatName: '合同与结算', shortcuts: null };
   const data = { myShortcuts: null, allShortcuts: [category] };
-  await sandbox.answer({ path: shortcuts, body: { success: true, data } });
+  await sandbox.overrideResponse({ path: shortcuts, body: { success: true, data } });
 
   await app.open({ as: 'supplier' });
   for (const start of ['first', 'again']) {
@@ -33,13 +36,13 @@ test('renders the home tab and the workbench despite null fields, even after a r
 
 test('keeps other screens usable after a render error, and recovers on retry', async ({ app, page, sandbox }) => {
   const notice = page.getByText('界面出错啦，请退出重新进入');
-  await sandbox.answer(radarOf('broken'));
+  await sandbox.overrideResponse(radarOf('broken'));
   await app.open({ as: 'supplier' });
   await expect(notice).toBeVisible();
   await app.tab('消息').click();
   await expect(page.getByText('我的消息')).toBeVisible();
 
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await app.tab('首页').click();
   await page.getByText('重试一下').click();
   await expect(page.getByText('产品质量(30)')).toBeVisible();

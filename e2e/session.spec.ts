@@ -1,4 +1,4 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 test('opens a single login screen with an explanation when the sign-in has expired', async ({ app, page, sandbox }) => {
@@ -18,7 +18,7 @@ test('opens a single login screen with an explanation when the sign-in has expir
 });
 
 test('opens the permission notice once after 403 responses, and closes it', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   const notice = page.getByText('对不起，您暂无权限');
@@ -37,7 +37,7 @@ test('closes all dialogs when the sign-in has expired', async ({ app, page, sand
     await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   };
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   await page.getByRole('button', { name: '选择角色' }).click();
@@ -54,7 +54,7 @@ test('opens the screen of a link after login if no one is signed in', async ({ a
   await page.clock.install();
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
-  await app.phone('link', openScreen('AboutUsScreen'));
+  await app.phone('link', createScreenLink('AboutUsScreen'));
   await page.clock.runFor(1000);
   await app.signIn();
   await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
@@ -65,18 +65,18 @@ test('opens the screen of a link after login if no one is signed in', async ({ a
 // On Android, the app opens a link one second after the tap: here either before or after the login response.
 for (const delay of [1500, 0]) {
   test(`opens the screen of a link tapped during a login that takes ${delay} ms`, async ({ app, page, sandbox }) => {
-    await sandbox.answer({ path: '/api/hesper/v1/login/mobile/appLogin', delay });
+    await sandbox.overrideResponse({ path: '/api/hesper/v1/login/mobile/appLogin', delay });
     await app.open();
     await app.signIn();
-    await app.phone('link', openScreen('AboutUsScreen'));
+    await app.phone('link', createScreenLink('AboutUsScreen'));
     await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
   });
 }
 
 test('opens the screen of a tapped notification, and ignores unknown screens', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('tapNotification', openScreen('SettingScreen'));
-  await app.phone('tapNotification', openScreen('MyCollected'));
+  await app.phone('tapNotification', createScreenLink('SettingScreen'));
+  await app.phone('tapNotification', createScreenLink('MyCollected'));
   await expect(page.getByRole('heading', { name: '我的收藏' })).toBeVisible();
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
@@ -87,12 +87,12 @@ test('opens the screen of the link or notification that starts the app only once
   const favourites = page.getByRole('heading', { name: '我的收藏' });
 
   for (const cause of ['link', 'tapNotification']) {
-    await app.phone(cause, openScreen('MyCollected'), { start: true });
+    await app.phone(cause, createScreenLink('MyCollected'), { start: true });
     await expect(favourites).toBeVisible();
     await page.reload();
     await expect(app.tab('首页')).toBeVisible();
     // Links open in order. If the first screen had opened again, it would be below this one.
-    await app.phone('link', openScreen('AboutUsScreen'));
+    await app.phone('link', createScreenLink('AboutUsScreen'));
     await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
     await app.phone('back');
     await expect(app.tab('首页')).toBeVisible();
@@ -100,12 +100,12 @@ test('opens the screen of the link or notification that starts the app only once
 });
 
 test('reloads the user after a long time in the background, but not after a short one', async ({ app, sandbox }) => {
-  const userRequests = async () => (await sandbox.requests('/ifs/ostrel/app/client/v1/user/currentUser')).length;
+  const userRequests = async () => (await sandbox.getRequests('/ifs/ostrel/app/client/v1/user/currentUser')).length;
   await app.open({ as: 'supplier' });
   await expect.poll(userRequests).toBe(1);
 
   // Each return to the app loads the configuration. If the user was loaded as well, that request has been sent by then.
-  const configurations = async () => (await sandbox.requests('/api/v1/project-config/keys')).length;
+  const configurations = async () => (await sandbox.getRequests('/api/v1/project-config/keys')).length;
   await app.phone('background', 179_000);
   await expect.poll(configurations).toBe(2);
   expect(await userRequests()).toBe(1);

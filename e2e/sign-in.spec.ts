@@ -3,9 +3,9 @@ import { expect, test } from './app';
 const loginPath = '/api/hesper/v1/login/mobile/appLogin';
 
 test('signs in with an account after the terms were accepted, and stays signed in', async ({ app, page, sandbox }) => {
-  await app.open({ agreed: false });
+  await app.open({ termsAccepted: false });
   await expect(page.getByText('用户服务协议和隐私政策概要')).toBeVisible();
-  expect(await sandbox.requests()).toEqual([]);
+  expect(await sandbox.getRequests()).toEqual([]);
 
   await page.getByText('同意', { exact: true }).click();
   const login = page.getByRole('button', { name: '登录', exact: true });
@@ -15,13 +15,13 @@ test('signs in with an account after the terms were accepted, and stays signed i
   await page.keyboard.type('Abc12345');
   await login.click();
   await expect(page.getByText('请阅读并同意《Vantrelo用户服务协议》、《隐私政策》')).toBeVisible();
-  expect(await sandbox.requests(loginPath)).toHaveLength(0);
+  expect(await sandbox.getRequests(loginPath)).toHaveLength(0);
 
   await page.getByRole('checkbox').click();
   await login.click();
   await login.click({ force: true });
   for (const name of ['首页', '消息', '工作台', '我的']) await expect(app.tab(name)).toBeVisible();
-  const requests = await sandbox.requests(loginPath);
+  const requests = await sandbox.getRequests(loginPath);
   expect(requests).toHaveLength(1);
   expect(requests[0].body).toMatchObject({ loginType: 1, loginName: 'supplier', agreementFlag: 2 });
 
@@ -30,7 +30,7 @@ test('signs in with an account after the terms were accepted, and stays signed i
 });
 
 test('closes the app when the privacy terms are declined, and asks again at the next start', async ({ app, page }) => {
-  await app.open({ agreed: false });
+  await app.open({ termsAccepted: false });
   await page.getByText('拒绝').click();
   await expect(page.getByText('用户服务协议和隐私政策概要')).toBeHidden();
   await page.reload();
@@ -38,7 +38,7 @@ test('closes the app when the privacy terms are declined, and asks again at the 
 });
 
 test('signs in by phone after validating the number, the captcha and the SMS code', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
   await app.open();
   await page.getByText('手机号登录').click();
   const newPicture = page.getByText('刷新', { exact: true });
@@ -60,7 +60,7 @@ test('signs in by phone after validating the number, the captcha and the SMS cod
   await expect(page.getByText('图形验证码错误')).toBeVisible();
   await expect(captcha).toHaveValue('');
   await captcha.fill('8888');
-  await sandbox.answer({ path: '/api/ostrel/sso/v1/web/mobileSmsCode', times: 1, status: 403 });
+  await sandbox.overrideResponse({ path: '/api/ostrel/sso/v1/web/mobileSmsCode', times: 1, status: 403 });
   await getCode.click();
   await expect(page.getByText('系统错误')).toBeVisible();
   await getCode.click();
@@ -91,10 +91,10 @@ test('shows why a login failed, and allows another attempt', async ({ app, page,
   await expect(page.getByText('网络错误')).toBeVisible();
   await page.context().setOffline(false);
 
-  await sandbox.answer({ path: loginPath, times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: loginPath, times: 1, status: 500 });
   await login.click();
   await expect(page.getByText('系统错误')).toBeVisible();
-  await sandbox.answer({ path: loginPath, times: 1, status: 403, body: { desc: '该帐号已停用' } });
+  await sandbox.overrideResponse({ path: loginPath, times: 1, status: 403, body: { desc: '该帐号已停用' } });
   await login.click();
   await expect(page.getByText('该帐号已停用')).toBeVisible();
 
@@ -103,7 +103,7 @@ test('shows why a login failed, and allows another attempt', async ({ app, page,
 });
 
 test('keeps the login form filled in if the new sign-in expires immediately', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', times: 1, status: 401 });
+  await sandbox.overrideResponse({ path: '/ifs/ostrel/app/client/v1/user/currentUser', times: 1, status: 401 });
   await app.open();
   await app.signIn();
   await expect(page.getByText('登录信息已过期')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const APPEAL = '/supplier/wb/assessResult/resultAppeal';
@@ -22,7 +22,7 @@ async function decide({ app, page }: { app: App; page: Page }, tab: string, deci
   await forgetUser(page);
   await app.open({ as: 'buyer' });
   const params = { statusStr: '待确认' };
-  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params }));
+  await app.phone('link', createScreenLink('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params }));
   await app.tab(tab).click();
   await page.getByRole('button', { name: '去确认', exact: true }).first().click();
   await page.getByPlaceholder('请输入处理意见').fill(`${decision}：已核对材料`);
@@ -38,7 +38,7 @@ test('filters all results by organisation and category, and single lists by othe
 }) => {
   await openResults({ app, page });
   const bodyOf = async (kind: string) =>
-    (await sandbox.requests(`/supplier/wb/${kind}Result/resultList`)).at(-1)?.body as { param: object };
+    (await sandbox.getRequests(`/supplier/wb/${kind}Result/resultList`)).at(-1)?.body as { param: object };
 
   await press(page, '筛选');
   await page.getByRole('checkbox', { name: /华中公司$/ }).click();
@@ -66,11 +66,14 @@ test('reloads a failed page of organisations below the loaded ones', async ({ ap
   await press(page, '筛选');
   await press(page, /^展开.*华北公司$/);
   await page.getByRole('checkbox', { name: /北京分公司$/ }).hover();
-  await sandbox.answer({ path: '/ifs/ostrel/api/ostrel/web/open/v1/organization/page/byCode/search', status: 500 });
+  await sandbox.overrideResponse({
+    path: '/ifs/ostrel/api/ostrel/web/open/v1/organization/page/byCode/search',
+    status: 500,
+  });
   await page.mouse.wheel(0, 3000);
   const failure = page.getByText('数据加载失败,请点击重试');
   await expect(failure).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await failure.click();
   await expect(page.getByRole('checkbox', { name: /呼和浩特分公司$/ })).toBeAttached();
 });
@@ -80,11 +83,11 @@ test('shows counts on tabs only after they have loaded, and resets the filters o
   page,
   sandbox,
 }) => {
-  await sandbox.hold({ path: '/supplier/wb/warningResult/resultList', times: 1 });
+  await sandbox.pauseResponse({ path: '/supplier/wb/warningResult/resultList', times: 1 });
   await openResults({ app, page });
   await expect(app.tab('预警结果')).toHaveText('预警结果');
   await app.expectValues({ 评价项目: '衡阳科创中心项目', 评价单位: /衡阳分公司$/, 所属品类: '脚手架工程' });
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await app.tab('预警结果(10)').click();
   await app.expectValues({ 评价项目: /项目$/, 评价单位: /^Merridan/, 所属品类: '钢材', 预警时间: /^\d{4}-/ });
   await press(page, '筛选');
@@ -100,11 +103,11 @@ test('shows counts on tabs only after they have loaded, and resets the filters o
   await app.tab('评级结果').click();
   await app.expectValues({ 评级单位: /^Merridan/, 评级品类: '钢材' });
 
-  await sandbox.answer({ path: '/supplier/wb/*', drop: true });
-  await app.pullDown();
+  await sandbox.overrideResponse({ path: '/supplier/wb/*', drop: true });
+  await app.pullToRefresh();
   await expect(app.tab('预警结果')).toHaveText('预警结果');
-  await sandbox.answerAsUsual();
-  await app.pullDown();
+  await sandbox.clearOverrides();
+  await app.pullToRefresh();
   await expect(app.tab('预警结果(10)')).toBeVisible();
 });
 
@@ -116,8 +119,8 @@ test('submits an appeal with a photo, and shows the supplier why it was rejected
   await press(page, '申诉');
   await press(page, '提交');
   await expect(page.getByText('请上传申诉材料')).toBeVisible();
-  await sandbox.hold({ path: '/UploadHandler.ashx' });
-  await app.attach('photos/site-1.jpg', '从相册中选择');
+  await sandbox.pauseResponse({ path: '/UploadHandler.ashx' });
+  await app.attachFile('photos/site-1.jpg', '从相册中选择');
   await page.getByRole('dialog').getByRole('checkbox').click();
   await press(page, /^完成/);
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -127,13 +130,13 @@ test('submits an appeal with a photo, and shows the supplier why it was rejected
   await page.getByPlaceholder('请输入').fill('到货时间以签收单为准');
   await press(page, '提交');
   await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeEnabled();
 
-  await sandbox.answer({ path: APPEAL, drop: true });
+  await sandbox.overrideResponse({ path: APPEAL, drop: true });
   await press(page, '提交');
   await expect(page.getByText('网络错误')).toBeVisible();
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await press(page, '提交');
   await expect(page.getByText('申诉成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Merridan' })).toBeVisible();
@@ -155,15 +158,15 @@ test('submits an appeal with a photo, and shows the supplier why it was rejected
 test('requests a bonus with a file, and shows the supplier that it was approved', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
   const emptyBody = { code: 200, desc: '操作成功', data: null };
-  await sandbox.answer({ path: '/base/v1/authUser/loadFunctionList/*', body: emptyBody });
-  await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500, times: 1 });
+  await sandbox.overrideResponse({ path: '/base/v1/authUser/loadFunctionList/*', body: emptyBody });
+  await sandbox.overrideResponse({ path: '/base/v1/authUser/loadAuthUser', status: 500, times: 1 });
   await press(page, '加分申请');
   await press(page, '重试一下');
   // Pressing the label opens the picker, just like pressing the value beside it.
   await page.getByText('评价规则类型').click();
   await page.getByText('确定').click();
   await expect(page.getByRole('button', { name: /^所属组织.*华中公司$/ })).toBeVisible();
-  await sandbox.answer({ path: '/supplier/wb/mdm/organization', body: emptyBody, times: 1 });
+  await sandbox.overrideResponse({ path: '/supplier/wb/mdm/organization', body: emptyBody, times: 1 });
   await press(page, /^所属组织/);
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
   await page.getByPlaceholder('请输入组织名字').fill('武汉');
@@ -180,10 +183,10 @@ test('requests a bonus with a file, and shows the supplier that it was approved'
   await expect(page.getByRole('button', { name: '提交' })).toBeDisabled();
   await press(page, /^所属项目/);
   await press(page, /武汉光谷科创中心项目/);
-  await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
+  await expect(await app.attachFile('documents/prices.xlsx')).toBeEnabled();
   await press(page, '提交');
   await expect(page.getByText('加分申请成功')).toBeVisible();
-  expect((await sandbox.requests(BONUS)).map(({ body }) => body)).toMatchObject([
+  expect((await sandbox.getRequests(BONUS)).map(({ body }) => body)).toMatchObject([
     {
       type: 3,
       businessType: 3,
@@ -195,7 +198,7 @@ test('requests a bonus with a file, and shows the supplier that it was approved'
   ]);
   await expect(app.tab('评价结果(15)')).toBeVisible();
 
-  await sandbox.answerAsUsual();
+  await sandbox.clearOverrides();
   await decide({ app, page }, '未申诉', '通过');
   await openResults({ app, page });
   await page.getByText('生效时间').first().click();

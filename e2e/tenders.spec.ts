@@ -1,4 +1,4 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 test('searches tenders by keyword, area and type, and keeps the scroll position on return', async ({
@@ -7,7 +7,7 @@ test('searches tenders by keyword, area and type, and keeps the scroll position 
   sandbox,
 }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   const count = page.getByText('已为您找到');
   await expect(count).toHaveText('已为您找到72条招标采购');
 
@@ -23,7 +23,7 @@ test('searches tenders by keyword, area and type, and keeps the scroll position 
   await page.getByRole('button', { name: '招标类型' }).click();
   await page.getByRole('option', { name: '劳务分包' }).click();
   await expect(count).not.toHaveText('已为您找到72条招标采购');
-  const searches = await sandbox.requests('/portal/tender/search');
+  const searches = await sandbox.getRequests('/portal/tender/search');
   expect(searches.at(-1)?.body).toMatchObject({
     param: { keywords: '武汉', query: '武汉', areaCode: '420000', categoryTypeCode: 2 },
   });
@@ -53,7 +53,7 @@ test('searches tenders by keyword, area and type, and keeps the scroll position 
 
 test('deletes single and selected favourites', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('MyCollected'));
+  await app.phone('link', createScreenLink('MyCollected'));
   await app.expectValues({
     '招标企业：': /^Merridan/,
     '招标编号：': /^[A-Z]{2}[-/]/,
@@ -61,7 +61,7 @@ test('deletes single and selected favourites', async ({ app, page, sandbox }) =>
     '截止时间：': /^\d{4}-/,
   });
   const path = '/portal/tender/favorite/cancel';
-  await sandbox.answer({ path, times: 1, body: { success: true, message: '操作成功', data: false } });
+  await sandbox.overrideResponse({ path, times: 1, body: { success: true, message: '操作成功', data: false } });
   await page.getByText('取消收藏').first().click();
   await expect(page.getByText('取消收藏失败')).toBeVisible();
   await page.getByText('取消收藏', { exact: true }).first().click();
@@ -69,25 +69,25 @@ test('deletes single and selected favourites', async ({ app, page, sandbox }) =>
 
   await page.getByText('管理', { exact: true }).click();
   await page.getByRole('checkbox', { name: '全选 0/20' }).click();
-  await sandbox.answer({ path, times: 1, body: { success: false, message: '服务繁忙，请稍后再试' } });
+  await sandbox.overrideResponse({ path, times: 1, body: { success: false, message: '服务繁忙，请稍后再试' } });
   await page.getByText('删除', { exact: true }).click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
-  await sandbox.hold({ path });
+  await sandbox.pauseResponse({ path });
   await page.getByText('删除', { exact: true }).dblclick();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('删除成功')).toBeVisible();
-  const requests = await sandbox.requests(path);
+  const requests = await sandbox.getRequests(path);
   expect(requests).toHaveLength(4);
   expect(requests[3].body).toHaveLength(20);
 
   await expect(page.getByText('取消收藏')).toHaveCount(3);
   await page.getByText('招标编号').first().click();
-  await sandbox.hold({ path: '/portal/tender/favorite/*', method: 'DELETE' });
+  await sandbox.pauseResponse({ path: '/portal/tender/favorite/*', method: 'DELETE' });
   await page.getByText('已收藏', { exact: true }).click();
   await app.phone('back');
   await expect(page.getByText('取消收藏')).toHaveCount(2);
   const reload = page.waitForResponse(/favorite\/search/);
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await reload;
   await expect(page.getByText('取消收藏')).toHaveCount(2);
 });
@@ -98,14 +98,14 @@ test('resets the star if saving a favourite fails, and updates it on every scree
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   await expect(page.getByText('已为您找到')).toBeVisible();
   const star = page.getByRole('checkbox', { name: '收藏' }).first();
   const path = '/portal/tender/favorite';
-  await sandbox.hold({ path, times: 1, body: { success: false, message: '招标信息不存在或已撤回' } });
+  await sandbox.pauseResponse({ path, times: 1, body: { success: false, message: '招标信息不存在或已撤回' } });
   await star.click();
   await expect(star).toBeChecked();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.getByText('招标信息不存在或已撤回')).toBeVisible();
   await expect(star).not.toBeChecked();
 
@@ -115,13 +115,13 @@ test('resets the star if saving a favourite fails, and updates it on every scree
   await expect(star).toBeChecked();
 
   // The request of the second press must wait for that of the first one.
-  await sandbox.hold({ path: `${path}/*`, method: 'DELETE' });
+  await sandbox.pauseResponse({ path: `${path}/*`, method: 'DELETE' });
   await star.click();
   await star.click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(star).toBeChecked();
   const writes = async () =>
-    (await sandbox.requests()).filter(request => request.path === path || request.method === 'DELETE');
+    (await sandbox.getRequests()).filter(request => request.path === path || request.method === 'DELETE');
   await expect
     .poll(async () => (await writes()).map(({ method }) => method))
     .toEqual(['POST', 'POST', 'DELETE', 'POST']);
@@ -133,25 +133,25 @@ test('keeps the new state of a star while it is being saved, even during another
   sandbox,
 }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   // The home tab also contains stars, so wait until it is hidden.
   await expect(app.tab('首页')).toBeHidden();
   const star = page.getByRole('checkbox', { name: '收藏' }).first();
   await expect(star).not.toBeChecked();
   const path = '/portal/tender/favorite';
-  await sandbox.hold({ path });
+  await sandbox.pauseResponse({ path });
   await star.click();
   const search = '/portal/tender/search';
   const waitForSearch = () => page.waitForRequest(request => request.url().endsWith(search));
   await page.getByText('招标类型', { exact: true }).click();
   await Promise.all([waitForSearch(), page.getByRole('option', { name: '全部' }).click()]);
   await expect(star).toBeChecked();
-  const [searchRequest] = await Promise.all([waitForSearch(), sandbox.letGo()]);
+  const [searchRequest] = await Promise.all([waitForSearch(), sandbox.resumeResponses()]);
   await searchRequest.response();
   await expect(star).toBeChecked();
 
   // The star is saved, but the visible results were loaded before that.
-  await sandbox.hold({ path: search });
+  await sandbox.pauseResponse({ path: search });
   await Promise.all([waitForSearch(), star.click()]);
   const next = page.getByRole('checkbox', { name: '收藏' }).nth(2);
   await next.click();
@@ -163,13 +163,13 @@ test('keeps the new state of a star while it is being saved, even during another
 
 test('opens a tender by link with its countdown and notice, and opens its bid only once', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   const number = await page
     .getByText(/^招标编号：ZY/)
     .first()
     .innerText();
   const params = { bizTenderCode: number.replace('招标编号：', ''), dataSource: 1, routerTitle: '幕墙工程' };
-  await app.phone('link', openScreen('BussinessTenderInfo', params));
+  await app.phone('link', createScreenLink('BussinessTenderInfo', params));
 
   await expect(page.getByRole('heading', { name: '幕墙工程' })).toBeVisible();
   await expect(page.getByText('投标截止剩')).toBeVisible();
@@ -191,11 +191,11 @@ test('opens a tender by link with its countdown and notice, and opens its bid on
 
 test('opens another tender from a search above an open tender', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   await expect(page.getByText('已为您找到')).toBeVisible();
   await page.getByText('招标企业').first().click();
   await expect(page.getByText('立即报名')).toBeVisible();
-  await app.phone('link', openScreen('PublicTenderScreen'));
+  await app.phone('link', createScreenLink('PublicTenderScreen'));
   const search = page.getByText('已为您找到');
   await expect(search).toBeVisible();
   await page.getByText('招标企业').first().click();
@@ -206,6 +206,6 @@ test('opens another tender from a search above an open tender', async ({ app, pa
 
 test('shows an error for a link to a tender without its number', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', openScreen('BussinessTenderInfo'));
+  await app.phone('link', createScreenLink('BussinessTenderInfo'));
   await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
 });

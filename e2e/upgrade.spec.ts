@@ -17,7 +17,7 @@ test('does not offer a postponed update again after a restart, unless it is forc
   await page.waitForLoadState('networkidle');
   await app.tab('工作台').click();
   await expect(prompt).toBeHidden();
-  expect(await sandbox.requests(versionCheck)).toHaveLength(2);
+  expect(await sandbox.getRequests(versionCheck)).toHaveLength(2);
 
   await sandbox.reset({ upgrade: 'forced' });
   await app.open({ as: 'supplier' });
@@ -44,12 +44,12 @@ test('shows the progress of a download, and then opens the installer', async ({ 
   // A user who has left the installer can open it again.
   await prompt.getByText('立即更新').click();
   await expect.poll(installations).toMatchObject([installation, installation]);
-  expect(await sandbox.requests('/apk/vantrelo-1.2.0.apk')).toHaveLength(1);
+  expect(await sandbox.getRequests('/apk/vantrelo-1.2.0.apk')).toHaveLength(1);
 });
 
 test('opens the URL of the package in the browser if the download fails', async ({ app, page, sandbox }) => {
   await sandbox.reset({ upgrade: 'normal' });
-  await sandbox.answer({ path: '/apk/*', status: 500 });
+  await sandbox.overrideResponse({ path: '/apk/*', status: 500 });
   await app.open();
   await page.getByText('立即更新').click();
   await expect(page.getByRole('alertdialog')).toBeHidden();
@@ -64,5 +64,5 @@ test('shows an error if the app has no permission to install updates', async ({ 
   await page.getByText('立即更新').click();
   await expect(page.getByText('获取安装应用权限失败，请前往系统设置开通安装应用权限')).toBeVisible();
   await expect(page.getByText('立即更新')).toBeEnabled();
-  expect(await sandbox.requests('/apk/vantrelo-1.2.0.apk')).toEqual([]);
+  expect(await sandbox.getRequests('/apk/vantrelo-1.2.0.apk')).toEqual([]);
 });

@@ -1,25 +1,25 @@
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { expect, test } from './app';
 
 type Parameters = { url: string; title?: string };
 
 type BridgePage = typeof window & { app: { call: (action: string, argument: unknown) => void } };
 
-const openPage = (params: Parameters) => openScreen('WebViewScreen', params);
+const openPage = (params: Parameters) => createScreenLink('WebViewScreen', params);
 
 test('shows a progress bar while a web page loads, and a retry button if it fails', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/portal.html', drop: true });
+  await sandbox.overrideResponse({ path: '/portal.html', drop: true });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   await page.getByText('采购门户').click();
   await expect(page.getByText('网页加载失败')).toBeVisible();
 
-  await sandbox.answerAsUsual();
-  await sandbox.hold({ path: '/portal.html' });
+  await sandbox.clearOverrides();
+  await sandbox.pauseResponse({ path: '/portal.html' });
   await page.getByText('重试一下').click();
   await expect(page.getByText('网页加载失败')).toBeHidden();
   await expect(page.getByRole('progressbar')).toBeVisible();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await expect(page.frameLocator('iframe').getByText('服务热线')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Pelloq采购门户' })).toBeVisible();
@@ -92,13 +92,13 @@ test('does not open a file that has loaded after the user went back', async ({ a
   const notice = page.getByText('暂不支持解压');
   /** Presses a button of the page, and goes back before the file has loaded. */
   const pressAndGoBack = async (name: string, file: string) => {
-    await sandbox.hold({ path: file });
+    await sandbox.pauseResponse({ path: file });
     const fileRequest = page.waitForRequest(request => request.url().endsWith(file));
     const answer = page.waitForResponse(response => response.url().endsWith(file));
     await press(name);
     await fileRequest;
     await app.phone('back');
-    await sandbox.letGo();
+    await sandbox.resumeResponses();
     await (await answer).finished();
   };
 
@@ -245,7 +245,7 @@ test("hides the token from pages on external hosts, and ignores their calls on t
   await page.frames()[1].evaluate(() => parent.postMessage({ webView: 'page', url: '无', title: {} }, '*'));
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(web.getByText('x-pelloq-auth-token')).toHaveCount(0);
-  const [request] = await sandbox.requests('/bridge.html');
+  const [request] = await sandbox.getRequests('/bridge.html');
   expect(request.headers.cookie ?? '').not.toContain('x-pelloq-auth-token');
 
   await app.phone('back');

@@ -13,7 +13,11 @@ test("saves the user's own apps, and stays in edit mode if saving fails", async 
   await page.getByText('设置', { exact: true }).click();
   await notices.click();
   await page.getByRole('button', { name: '投标管理' }).first().click();
-  await sandbox.answer({ path: savePath, times: 1, body: { success: false, message: '保存失败，请稍后再试' } });
+  await sandbox.overrideResponse({
+    path: savePath,
+    times: 1,
+    body: { success: false, message: '保存失败，请稍后再试' },
+  });
   await save.click();
   await expect(page.getByText('保存失败，请稍后再试')).toBeVisible();
   await expect(save).toBeVisible();
@@ -35,17 +39,17 @@ test("loads the user's own apps before editing, because saving replaces all of t
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, status: 500 });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, status: 500 });
   await app.open({ as: 'supplier', stored: { WORKBENCH_APP_LIST: '[{"shortcutCatCode":"old"}]' } });
   await app.tab('工作台').click();
   await expect(page.getByText('系统错误')).toBeVisible();
-  await sandbox.hold({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList' });
+  await sandbox.pauseResponse({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList' });
   await page.getByText('设置', { exact: true }).click();
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await page.getByRole('button', { name: '平台动态' }).click();
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('设置', { exact: true })).toBeVisible();
-  const [{ body }] = await sandbox.requests(savePath);
+  const [{ body }] = await sandbox.getRequests(savePath);
   expect((body as { shortcutIds: unknown[] }).shortcutIds.length).toBeGreaterThan(2);
 });
 
@@ -57,13 +61,13 @@ test('does not start editing after the user has opened an app', async ({ app, pa
   await app.tab('工作台').click();
   await expect(favourites).toBeVisible();
 
-  await sandbox.hold({ path });
+  await sandbox.pauseResponse({ path });
   await page.reload();
   await app.tab('工作台').click();
   await page.getByText('设置', { exact: true }).click();
   await favourites.click();
   await expect(opened).toBeVisible();
-  await Promise.all([page.waitForResponse(response => response.url().endsWith(path)), sandbox.letGo()]);
+  await Promise.all([page.waitForResponse(response => response.url().endsWith(path)), sandbox.resumeResponses()]);
   await app.phone('back');
   await favourites.click();
   await expect(opened).toBeVisible();
@@ -75,7 +79,7 @@ test('does not show apps to the next user if they were saved after sign-out', as
   await app.tab('工作台').click();
   await page.getByText('设置', { exact: true }).click();
   await notices.click();
-  await sandbox.hold({ path: savePath });
+  await sandbox.pauseResponse({ path: savePath });
   await page.getByText('确定', { exact: true }).click();
   await app.tab('我的').click();
   await page.getByText('退出登录').click();
@@ -83,7 +87,7 @@ test('does not show apps to the next user if they were saved after sign-out', as
   await app.tab('工作台').click();
   await expect(notices).toHaveCount(1);
   const saved = page.waitForResponse(answer => answer.url().includes(savePath));
-  await sandbox.letGo();
+  await sandbox.resumeResponses();
   await saved;
   await app.tab('我的').click();
   await app.tab('工作台').click();
@@ -112,25 +116,25 @@ test('recovers from a malformed response with the next valid one, even if it was
   const path = '/api/quarn/v1/mobile/shortcut/getShortcutList';
   const lists = [{ shortcuts: {} }, [null, { shortcutCatName: {}, shortcuts: {} }]];
   const bids = page.getByRole('button', { name: '投标管理' }).first();
-  await sandbox.answer({ path, times: 1, body: { success: true, data: { allShortcuts: lists[0] } } });
+  await sandbox.overrideResponse({ path, times: 1, body: { success: true, data: { allShortcuts: lists[0] } } });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   await page.getByRole('button', { name: '重试一下' }).click();
   await expect(bids).toBeVisible();
 
   for (const list of lists) {
-    await sandbox.hold({ path });
+    await sandbox.pauseResponse({ path });
     await app.open({ as: 'supplier', stored: { WORKBENCH_APP_LIST: JSON.stringify(list) } });
     await app.tab('工作台').click();
     await expect(page.getByText('设置', { exact: true })).toBeVisible();
-    await sandbox.letGo();
+    await sandbox.resumeResponses();
     await expect(bids).toBeVisible();
   }
 });
 
 test('shows a single error message with a retry button if no apps have loaded', async ({ app, page, sandbox }) => {
   const errorBody = { success: false, message: '服务繁忙，请稍后再试' };
-  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: errorBody });
+  await sandbox.overrideResponse({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: errorBody });
   await app.open({ as: 'supplier' });
   await app.tab('工作台').click();
   await expect(page.getByText(errorBody.message)).toHaveCount(1);

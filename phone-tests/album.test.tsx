@@ -4,9 +4,9 @@ import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { addToAlbum, moveToCloud } from './stand-ins/album';
-import { writeImage } from './stand-ins/pictures';
-import { delayPermissionAnswer, setPermissionAnswer } from './stand-ins/rights';
+import { addToAlbum, moveToCloud } from './mocks/album';
+import { writeImage } from './mocks/images';
+import { delayPermissionAnswer, setPermissionAnswer } from './mocks/permissions';
 
 // Machines that run builds and tests at the same time can be slow.
 configure({ asyncUtilTimeout: 10_000 });

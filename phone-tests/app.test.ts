@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter, Platform, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { daysFromToday } from '../sandbox/dates';
+import { getDateFromToday } from '../sandbox/dates';
 import type { RootRoutes } from '../src/routes';
 import { openApp, testScreens, waitForText } from './harness';
-import { openedExternally } from './stand-ins/links';
-import { createWebViewDriver, getWebView } from './stand-ins/webPages';
+import { openedExternally } from './mocks/links';
+import { createWebViewDriver, getWebView } from './mocks/webView';
 
 test('a new user accepts the terms, signs in and opens each tab', async () => {
   await openApp();
@@ -103,7 +103,7 @@ test("displays a web page above Android's navigation bar and sends it matching i
 
 declare const __dirname: string;
 
-const year = daysFromToday(0).slice(0, 4);
+const year = getDateFromToday(0).slice(0, 4);
 
 testScreens<RootRoutes>(undefined, {
   LoginScreen: { shows: '手机号登录' },

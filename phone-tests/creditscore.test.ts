@@ -1,5 +1,5 @@
 import type { CreditRoutes } from '@pelloq/creditscore';
-import { emptyCondition } from '@pelloq/creditscore/filterCondition';
+import { emptyFilterCondition } from '@pelloq/creditscore/filterCondition';
 
 import { testScreens } from './harness';
 
@@ -29,7 +29,7 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   CreditscoreAppealConfirmScreen: { params: { data: row(76037, true) }, as: 'buyer', shows: '申诉理由' },
   CreditscorePlusscoreSubmitScreen: { params: row(76028), as: 'buyer', shows: '认定文号' },
   CreditscoreAppealSubmitScreen: { params: row(76036, true), as: 'buyer', shows: '拖欠金额' },
-  FilterScreen: { params: { condition: emptyCondition, updateCondition() {} }, as: 'buyer', shows: '信用' },
+  FilterScreen: { params: { condition: emptyFilterCondition, updateCondition() {} }, as: 'buyer', shows: '信用' },
   CreditscoreAddScreen: { params: { id: 76002 }, as: 'buyer', shows: '抽检合格率' },
   CreditscoreAddScreenV2: { as: 'buyer', shows: '华中公司' },
   AppointSupplierList: { as: 'buyer', shows: '本月履约得分' },
@@ -46,8 +46,14 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   ChooseRuleScreen: { params: organization, as: 'buyer', shows: '月度供货及时率' },
   OMBRISKHomeScreen: { as: 'buyer', shows: '待确认 (' },
   VideoScreen: { params: { filePath: 'video.mp4', fileNmae: '操作教程' }, shows: 'Video' },
-  FilterAssessSupplierScreen: { params: { condition: emptyCondition, updateCondition() {} }, shows: '供货及时性' },
-  FilterWarningSupplierScreen: { params: { condition: emptyCondition, updateCondition() {} }, shows: '信用红色预警' },
+  FilterAssessSupplierScreen: {
+    params: { condition: emptyFilterCondition, updateCondition() {} },
+    shows: '供货及时性',
+  },
+  FilterWarningSupplierScreen: {
+    params: { condition: emptyFilterCondition, updateCondition() {} },
+    shows: '信用红色预警',
+  },
   CreditscoreSupplierDetailScreen: { params: { data: row(76037, true) }, shows: '申诉理由' },
   EvaluationMerridanScreen: { shows: '生效时间' },
   AddScoreApplicationScreen: { shows: '评价规则类型' },

@@ -1,19 +1,19 @@
 import { open } from '@pelloq/file-viewer';
-import { cacheDirectory, writeBase64, writeText } from '@pelloq/platform/files';
+import { cacheDirectory, writeBase64File, writeTextFile } from '@pelloq/platform/files';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { openedExternally } from './stand-ins/links';
-import { createWebViewDriver, getWebView } from './stand-ins/webPages';
+import { openedExternally } from './mocks/links';
+import { createWebViewDriver, getWebView } from './mocks/webView';
 
 test('displays documents with a share button on iOS, and shares unsupported files directly', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const folder = `${cacheDirectory()}/documents`;
   const getFileUrl = (name: string) => `${folder}/${encodeURIComponent(name)}`;
-  await writeText(`${folder}/报价 1.xlsx`, '');
-  await writeText(`${folder}/清单.txt`, '水泥 <42.5>');
-  await writeBase64(`${folder}/older.txt`, 'y67E4A==');
-  await writeText(`${folder}/drawing.dwg`, '');
+  await writeTextFile(`${folder}/报价 1.xlsx`, '');
+  await writeTextFile(`${folder}/清单.txt`, '水泥 <42.5>');
+  await writeBase64File(`${folder}/older.txt`, 'y67E4A==');
+  await writeTextFile(`${folder}/drawing.dwg`, '');
   render(<OverlayHost />);
   const show = (name: string) => act(() => open({ path: `${folder}/${name}` }));
 

@@ -1,9 +1,9 @@
-import { InSight } from '@pelloq/hooks';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { Dialog, DialogView } from '@pelloq/ui-kit/dialog';
-import { useWaiting, WaitingArea } from '@pelloq/ui-kit/loading';
+import { LoadingBoundary, useBlockScreenWhile } from '@pelloq/ui-kit/loading';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Overlay, OverlayHost } from '@pelloq/ui-kit/overlay';
-import { setOpenScreens } from '@pelloq/ui-kit/overlay-host';
+import { setOpenScreensReader } from '@pelloq/ui-kit/overlay-host';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
@@ -133,15 +133,15 @@ test('ignores the second tap of a double tap that has opened a dialog', () => {
 });
 
 function Answer() {
-  useWaiting(true);
+  useBlockScreenWhile(true);
   return <Text>已提交</Text>;
 }
 
 test('blocks presses on a screen while a request is pending', () => {
   render(
-    <WaitingArea>
+    <LoadingBoundary>
       <Answer />
-    </WaitingArea>,
+    </LoadingBoundary>,
   );
   // With `collapsable`, React Native would remove this view, and presses would reach the views below it.
   expect([screen.toJSON()].flat().at(-1)?.props).toMatchObject({
@@ -172,11 +172,11 @@ const hidden = { includeHiddenElements: true };
 test.each(['ios', 'android'] as const)('on %s hides a modal while another screen is in front', os => {
   jest.replaceProperty(Platform, 'OS', os);
   const contract = (isInSight: boolean) => (
-    <InSight when={isInSight}>
+    <VisibilityProvider when={isInSight}>
       <ModalWindow>
         <Remark />
       </ModalWindow>
-    </InSight>
+    </VisibilityProvider>
   );
   render(contract(true));
   fireEvent.changeText(screen.getByPlaceholderText('备注'), '单价不一致');
@@ -191,7 +191,7 @@ test.each(['ios', 'android'] as const)(
   'on %s hides a modal opened through Overlay while another screen is in front',
   os => {
     jest.replaceProperty(Platform, 'OS', os);
-    const show = (...front: string[]) => act(() => setOpenScreens(() => ({ front, all: ['tender', 'notice'] })));
+    const show = (...front: string[]) => act(() => setOpenScreensReader(() => ({ front, all: ['tender', 'notice'] })));
     show('tender');
     render(<OverlayHost />);
     const picture = (

@@ -1,4 +1,4 @@
-import { useLeaveQuestion } from '@pelloq/creditscore/assess/useLeaveQuestion';
+import { useConfirmLeave } from '@pelloq/creditscore/assess/useConfirmLeave';
 import { createAppStack } from '@pelloq/navigation';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
@@ -14,7 +14,7 @@ const Inner = createAppStack();
 function Form() {
   const [isEdited, setIsEdited] = useState(false);
   const { goBack } = useNavigation();
-  useLeaveQuestion(isEdited);
+  useConfirmLeave(isEdited);
   return (
     <>
       <Text onPress={() => setIsEdited(true)}>填写</Text>

@@ -5,15 +5,15 @@ import { act, render, screen } from '@testing-library/react-native';
 import { createRef, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import type { RootScreenProps } from '../src/routes';
-import { usePageHistory } from '../src/web-page/usePageHistory';
-import { createWebViewDriver, getWebView } from './stand-ins/webPages';
+import { useWebPageHistory } from '../src/web-page/useWebPageHistory';
+import { createWebViewDriver, getWebView } from './mocks/webView';
 
 const own = 'https://pages.example/a';
 const foreign = 'https://other.example/a';
 
 function PageScreen({ navigation }: RootScreenProps<'WebViewScreen'>) {
   const view = useRef<WebViewReference>(null);
-  const { followPage } = usePageHistory(navigation, view);
+  const { followPage } = useWebPageHistory(navigation, view);
   return <WebView ref={view} source={{ uri: own }} onPageChange={followPage} />;
 }
 

@@ -7,10 +7,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { PdfView, type PdfViewReference } from '../packages/module-contract/pdf-viewer/PdfView';
-import { getCookieJar } from './stand-ins/cookies';
-import { openedExternally } from './stand-ins/links';
-import { setPermissionAnswer } from './stand-ins/rights';
-import { createWebViewDriver, getWebView } from './stand-ins/webPages';
+import { getCookieJar } from './mocks/cookies';
+import { openedExternally } from './mocks/links';
+import { setPermissionAnswer } from './mocks/permissions';
+import { createWebViewDriver, getWebView } from './mocks/webView';
 
 const own = 'https://pages.example/a';
 const foreign = 'https://other.example/a';

@@ -6,10 +6,10 @@ const command = (action: string, data: unknown) =>
  * Creates a link that opens a screen. `type` is the kind of navigation. "navigate" returns to the screen if it is
  * already open.
  */
-export const openScreen = (name: string, params?: object, type?: string) =>
+export const createScreenLink = (name: string, params?: object, type?: string) =>
   command('NATIVE_NAVIGATION', { name, params, type });
 
-export const openPage = (url: string, title: string) => command('OPEN_URL', { url, title });
+export const createPageLink = (url: string, title: string) => command('OPEN_URL', { url, title });
 
-export const openMiniProgram = (userName: string, path: string) =>
+export const createMiniProgramLink = (userName: string, path: string) =>
   command('OPEN_MINAPP', { userName, miniProgramType: 0, path, params: {} });

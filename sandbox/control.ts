@@ -11,7 +11,7 @@ export type LoggedRequest = {
 };
 
 /** Overrides the response for a path: replaces its status or body, delays it or drops the connection. */
-export type PreparedAnswer = {
+export type ResponseOverride = {
   method?: string;
   /** An exact path, or a prefix followed by "*". */
   path: string;
@@ -31,7 +31,7 @@ export type PreparedAnswer = {
 export function createTestControls() {
   let world: World = createWorld();
   let requests: LoggedRequest[] = [];
-  let overrides: PreparedAnswer[] = [];
+  let overrides: ResponseOverride[] = [];
   let pausedRequests: (() => void)[] = [];
 
   function releaseAll() {
@@ -55,7 +55,7 @@ export function createTestControls() {
       return c.body(null, 204);
     })
     .post('/answers', async c => {
-      const override = await readJson<PreparedAnswer>(c.req.raw);
+      const override = await readJson<ResponseOverride>(c.req.raw);
       if (!override?.path) return c.text('path is missing', 400);
       overrides.unshift(override);
       return c.body(null, 204);

@@ -13,7 +13,7 @@ export const formatToSeconds = (moment: string) => moment.slice(0, 19).replace('
 export const formatToMinutes = (moment: string) => moment.slice(0, 16).replace('T', ' ');
 
 /** Returns a time on another day, counted from today in China's time zone. `clock` is the time of day. */
-export function daysFromToday(days: number, clock = '00:00') {
+export function getDateFromToday(days: number, clock = '00:00') {
   const [hours, minutes] = clock.split(':').map(Number);
   const midnight = Math.floor((Date.now() + CHINA) / DAY) * DAY - CHINA;
   return formatTime(midnight + days * DAY + (hours * 60 + minutes) * MINUTE);
@@ -22,4 +22,4 @@ export function daysFromToday(days: number, clock = '00:00') {
 /** Adds days to a time and keeps the time of day. */
 export const addDays = (moment: string, days: number) => formatTime(Date.parse(moment) + days * DAY);
 
-export const minutesFromNow = (minutes: number) => formatTime(Date.now() + minutes * MINUTE);
+export const getTimeFromNow = (minutes: number) => formatTime(Date.now() + minutes * MINUTE);

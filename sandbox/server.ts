@@ -5,7 +5,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { parseBody } from 'hono/utils/body';
-import { createTestControls, type PreparedAnswer } from './control';
+import { createTestControls, type ResponseOverride } from './control';
 import { findService } from './services';
 import { serveSite } from './site';
 
@@ -87,9 +87,9 @@ function createApp(site?: string) {
 
 const isOnThisMachine = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
 
-const isReplacement = ({ status, body }: PreparedAnswer) => status !== undefined || body !== undefined;
+const isReplacement = ({ status, body }: ResponseOverride) => status !== undefined || body !== undefined;
 
-const replace = ({ status = 200, body = {} }: PreparedAnswer) =>
+const replace = ({ status = 200, body = {} }: ResponseOverride) =>
   typeof body === 'string' ? new Response(body, { status }) : Response.json(body, { status });
 
 /** Parses a request body for the log. Uploaded files are logged by name, type and size. */

@@ -1,4 +1,4 @@
-import { minutesFromNow } from './dates';
+import { getTimeFromNow } from './dates';
 
 /**
  * A record that moves through a series of statuses. `reached` holds the time of each status. For sample records it
@@ -7,7 +7,7 @@ import { minutesFromNow } from './dates';
 export type WithStatusHistory<Status extends string> = { status: Status; reached?: { [Each in Status]?: string } };
 
 export function setStatus<Status extends string>(record: WithStatusHistory<Status>, status: Status) {
-  Object.assign(record, { status, reached: { ...record.reached, [status]: minutesFromNow(0) } });
+  Object.assign(record, { status, reached: { ...record.reached, [status]: getTimeFromNow(0) } });
 }
 
 /** Next status for each status that is left outside the app, for example by the purchaser. */

@@ -1,6 +1,6 @@
 import type { AuthRoutes } from '@pelloq/identity';
 import type { AppScreenProps } from '@pelloq/navigation';
-import type { AfterLogin } from './session/commands';
+import type { LoginTarget } from './session/commands';
 
 type NoParams = undefined;
 
@@ -20,7 +20,7 @@ export type WebViewParams = {
 };
 
 export type RootRoutes = AuthRoutes & {
-  LoginScreen: { nextPage?: string; nextPageParams?: string; onLoginSuccess?: () => Promise<AfterLogin> } | undefined;
+  LoginScreen: { nextPage?: string; nextPageParams?: string; onLoginSuccess?: () => Promise<LoginTarget> } | undefined;
   WorkBenchScreen: NoParams;
   MainScreen: { screen?: 'HomeScreen' | 'MessageScreen' | 'WorkBenchScreen' | 'MineScreen' } | undefined;
   WebViewScreen: WebViewParams;

@@ -1,5 +1,5 @@
 import { FileIcon, getFileImage } from '@pelloq/look/file-kind';
-import { LeaseIcon, leaseGlyphMap, PictureIcon, TandrelIcon, tandrelIconGlyphMap } from '@pelloq/look/icons';
+import { LeaseIcon, leaseGlyphMap, MulticolorIcon, TandrelIcon, tandrelIconGlyphMap } from '@pelloq/look/icons';
 import { ShadowDefault } from '@pelloq/look/shadow';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { DropDownPanel } from '@pelloq/records/drop-down-panel';
@@ -83,7 +83,7 @@ export function Page() {
         </Sample>
         <Sample name="PictureIcon">
           {pictures.map(name => (
-            <PictureIcon key={name} name={name} size={28} />
+            <MulticolorIcon key={name} name={name} size={28} />
           ))}
         </Sample>
         <Sample name="TandrelIcon">

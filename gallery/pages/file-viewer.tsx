@@ -1,7 +1,7 @@
 import { DirectoryViewerModal, open } from '@pelloq/file-viewer';
 import { FilePreviewModal, type FilePreviewModalReference, PreviewModal } from '@pelloq/file-viewer/preview';
 import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
-import { cacheDirectory, writeText } from '@pelloq/platform/files';
+import { cacheDirectory, writeTextFile } from '@pelloq/platform/files';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { Sample, SampleButton, Samples } from '../Sample';
@@ -24,14 +24,14 @@ const openRemote = (path: string) =>
   open({ path: `${files}/${path}` }).catch((failure: Error) => Toast.fail(failure.message));
 
 async function fillFolder() {
-  await writeText(
+  await writeTextFile(
     `${folder}/招标文件/技术标/施工组织设计（含专项方案、进度计划及资源配置计划）最终版.pdf`,
     'x'.repeat(2_400_000),
   );
-  await writeText(`${folder}/招标文件/报价清单.xlsx`, 'x'.repeat(1536));
-  await writeText(`${folder}/图纸/说明.txt`, '图纸说明');
-  await writeText(`${folder}/现场照片.JPG`, '');
-  await writeText(`${folder}/附件.zip`, 'x'.repeat(1023));
+  await writeTextFile(`${folder}/招标文件/报价清单.xlsx`, 'x'.repeat(1536));
+  await writeTextFile(`${folder}/图纸/说明.txt`, '图纸说明');
+  await writeTextFile(`${folder}/现场照片.JPG`, '');
+  await writeTextFile(`${folder}/附件.zip`, 'x'.repeat(1023));
 }
 
 export function Page() {

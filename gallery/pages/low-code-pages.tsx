@@ -1,5 +1,5 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
-import { setFssServer } from '@pelloq/fss/servers';
+import { setFssServerUrl } from '@pelloq/fss/servers';
 import { tokenHeaders } from '@pelloq/http/client';
 import { Viewer, type ViewerHandle } from '@pelloq/page-viewer';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -23,7 +23,7 @@ const application = {
   cmdNavigation: async (command: { data: { url: string } }) => Toast.info(command.data.url),
 } as unknown as ApplicationValue;
 
-setFssServer(origin + settings.fss.url);
+setFssServerUrl(origin + settings.fss.url);
 
 export const title = 'Low-code pages';
 

@@ -1,5 +1,5 @@
 import { type ProjectRecord, ProjectSelect } from '@pelloq/business/for-hosts';
-import { masterDataPages, useQueryPagingWrap } from '@pelloq/choosers/master-data';
+import { getMasterDataPagingOptions, useQueryPagingWrap } from '@pelloq/choosers/master-data';
 import { ProjectSelectView } from '@pelloq/choosers/project-select';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -52,7 +52,7 @@ function OwnQuery() {
       url: `/ifs/mdm/api/new/open/project/${name ? 'pageWithoutAuth' : 'pageWithAuth'}`,
       option: { data: { name } },
     },
-    masterDataPages<ProjectRecord>(),
+    getMasterDataPagingOptions<ProjectRecord>(),
   );
   return (
     <ProjectSelectView

@@ -1,4 +1,4 @@
-import { HttpClientContext, recordPages, useQueryPaging } from '@pelloq/http';
+import { getRecordPagingOptions, HttpClientContext, useQueryPaging } from '@pelloq/http';
 import { type AppScreenProps, createAppStack } from '@pelloq/navigation';
 import { QueryPaging } from '@pelloq/ui-kit/query';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
@@ -32,7 +32,7 @@ function TenderListScreen({ navigation }: AppScreenProps<Routes, 'TenderList'>) 
   const [kind, setKind] = useState<ListKind>('三页');
   const tenders = useQueryPaging<SampleTender>(
     { url: '/tenders', method: 'POST', option: { data: { param: kind } } },
-    { ...recordPages<SampleTender>(), pageSize: kind === '两千条' ? 100 : 20 },
+    { ...getRecordPagingOptions<SampleTender>(), pageSize: kind === '两千条' ? 100 : 20 },
   );
 
   return (

@@ -1,4 +1,4 @@
-export type CommandData = {
+export type NavigationCommandData = {
   /** How to open a screen: "push" (default), "replace" for the current screen, or any other value for `navigate`. */
   type?: string;
   name?: string;
@@ -13,7 +13,7 @@ export type CommandData = {
 
 export type NavigationCommand = {
   action: string;
-  data: CommandData;
+  data: NavigationCommandData;
   custom?: unknown;
   appType?: string | null;
 };

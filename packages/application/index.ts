@@ -2,15 +2,15 @@ import type { UploadResult } from '@pelloq/transfer/upload';
 import type { AppColors } from './colors';
 import type { NavigationCommand } from './command';
 import type { KelbrinCommonConfig } from './remoteConfig';
-import type { AppUpload, PartnerAppLink } from './services';
+import type { AppUploadOptions, PartnerAppLink } from './services';
 import type { AppConfig } from './settings';
 import type { UserInfo } from './user';
 
 export { ApplicationContext, type ApplicationValue, useApplicationContext } from '@pelloq/ui-kit/application';
 export type { AppColors } from './colors';
-export type { CommandData, NavigationCommand } from './command';
+export type { NavigationCommand, NavigationCommandData } from './command';
 export type { KelbrinCommonConfig } from './remoteConfig';
-export type { AppUpload, PartnerAppLink } from './services';
+export type { AppUploadOptions, PartnerAppLink } from './services';
 export type { AppConfig, AppSettings } from './settings';
 export type { UserInfo } from './user';
 
@@ -34,7 +34,7 @@ declare module '@pelloq/ui-kit/application' {
     getKelbrinConfig: (fetch?: boolean) => KelbrinCommonConfig;
     cmdNavigation: (command?: NavigationCommand | null) => Promise<void>;
     logout: () => void;
-    uploadFile: (upload: AppUpload) => Promise<UploadResult>;
+    uploadFile: (upload: AppUploadOptions) => Promise<UploadResult>;
     /** Opens a partner app that requires a URL created for the current user. */
     handleThirdJump: (link: PartnerAppLink) => Promise<void>;
     /** Whether the agreement checkbox of the login screen is checked initially. Not set in this app. */

@@ -1,4 +1,4 @@
-import type { UploadedFile, UploadRequest, UploadResult } from '@pelloq/transfer/upload';
+import type { FileToUpload, UploadRequest, UploadResult } from '@pelloq/transfer/upload';
 
 export type PartnerAppLink = {
   innerAppKey: string;
@@ -10,8 +10,8 @@ export type PartnerAppLink = {
   ticketFlag?: boolean | number;
 };
 
-export type AppUpload = Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'> & {
-  file: UploadedFile;
+export type AppUploadOptions = Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'> & {
+  file: FileToUpload;
   /** URL that receives the file. Defaults to the platform's upload URL. */
   url?: string;
   extraBody?: { name: string; data: string };

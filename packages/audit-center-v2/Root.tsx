@@ -1,6 +1,6 @@
 import { PrimaryColor } from '@pelloq/look/primary-color';
-import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { useFeatureStart } from '@pelloq/tracking/usage';
+import { createFeatureStack, type FeatureStackProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { useTrackFeatureStart } from '@pelloq/tracking/usage';
 import { Colors } from './colors';
 import { LowCodeTest } from './development/LowCodeTest';
 import { TestPage } from './development/TestPage';
@@ -24,30 +24,42 @@ const getOptions = (title: string) => ({ title, headerShown: false });
 export const routers: RouteTable<ApprovalRoutes> = {
   TestPage: { component: TestPage, options: {} },
   ApprovalListScreen: { component: ApprovalListScreen, options: getOptions('审批记录') },
-  ApprovalDetailScreen: { component: ApprovalDetailScreen, needs: requiredParams, options: getOptions('审批详情') },
-  ApprovalCCScreen: { component: ApprovalCCScreen, needs: requiredParams, options: getOptions('抄送审批') },
-  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, needs: requiredParams, options: getOptions('审批') },
-  ApprovalRejectScreen: { component: ApprovalRejectScreen, needs: requiredParams, options: getOptions('审批驳回') },
-  ApprovalForwardScreen: { component: ApprovalForwardScreen, needs: requiredParams, options: getOptions('转交审批') },
+  ApprovalDetailScreen: {
+    component: ApprovalDetailScreen,
+    requiredParams: requiredParams,
+    options: getOptions('审批详情'),
+  },
+  ApprovalCCScreen: { component: ApprovalCCScreen, requiredParams: requiredParams, options: getOptions('抄送审批') },
+  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, requiredParams: requiredParams, options: getOptions('审批') },
+  ApprovalRejectScreen: {
+    component: ApprovalRejectScreen,
+    requiredParams: requiredParams,
+    options: getOptions('审批驳回'),
+  },
+  ApprovalForwardScreen: {
+    component: ApprovalForwardScreen,
+    requiredParams: requiredParams,
+    options: getOptions('转交审批'),
+  },
   ApprovalMemberSearchScreen: { component: ApprovalMemberSearchScreen, options: getOptions('成员搜索') },
   LowCodeTest: { component: LowCodeTest, options: {} },
   ApprovalBillDetailScreen: {
     component: ApprovalBillDetailScreen,
-    needs: ['formCode'],
+    requiredParams: ['formCode'],
     options: getOptions('审批单据详情'),
   },
   ApprovalLaunchFlowScreen: { component: ApprovalLaunchFlowScreen, options: getOptions('提交审批') },
   ApprovalCountersignScreen: {
     component: ApprovalCountersignScreen,
-    needs: requiredParams,
+    requiredParams: requiredParams,
     options: getOptions('加签审批'),
   },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(routers);
 
-export function AuditCenterMiniApp(props: FeatureRootProps) {
-  useFeatureStart('审批中心2.0', 'ev_business_audit_center');
+export function AuditCenterMiniApp(props: FeatureStackProps) {
+  useTrackFeatureStart('审批中心2.0', 'ev_business_audit_center');
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>

@@ -1,7 +1,7 @@
-import { colorsWith } from '@pelloq/look';
+import { createColorPalette } from '@pelloq/look';
 
 export const Colors = {
-  ...colorsWith('#136AF2'),
+  ...createColorPalette('#136AF2'),
   /** Background of selected items. */
   Chosen: '#E7F0FD',
   Grey: '#F5F5F5',

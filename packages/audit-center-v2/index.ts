@@ -1,5 +1,5 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 
 export type { ApprovalRoutes } from './routes';
 
-export const AuditCenterMiniApp = lazyRoot(() => import('./Root').then(root => root.AuditCenterMiniApp));
+export const AuditCenterMiniApp = createLazyComponent(() => import('./Root').then(root => root.AuditCenterMiniApp));

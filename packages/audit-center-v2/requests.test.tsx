@@ -2,7 +2,7 @@ import { createTestNetwork } from '@pelloq/http/testing';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { useFindAuditNode } from './list/useFindAuditNode';
-import { useAnswerTo } from './requests';
+import { useParameterizedQuery } from './requests';
 
 const settle = () => act(async () => {});
 
@@ -15,14 +15,14 @@ test("keeps a tab's nodes while the filter closes, and doesn't show them for ano
   });
   await settle();
   const nodes = [{ auditNodeCode: 'a', auditNodeName: '集中采购计划' }];
-  requests[0].answer({ success: true, data: nodes });
+  requests[0].respond({ success: true, data: nodes });
   await settle();
   rerender({ tab: 1, visible: false });
   expect(result.current.data).toEqual(nodes);
 
   rerender({ tab: 2, visible: true });
   await settle();
-  requests[1].answer({ success: false, message: '审批服务繁忙' });
+  requests[1].respond({ success: false, message: '审批服务繁忙' });
   await settle();
   expect(result.current.error?.message).toBe('审批服务繁忙');
   rerender({ tab: 1, visible: true });
@@ -32,7 +32,7 @@ test("keeps a tab's nodes while the filter closes, and doesn't show them for ano
 
   rerender({ tab: 3, visible: true });
   await settle();
-  requests[2].answer({ success: true });
+  requests[2].respond({ success: true });
   await settle();
   expect(result.current).toMatchObject({ data: [], error: null });
 });
@@ -40,7 +40,7 @@ test("keeps a tab's nodes while the filter closes, and doesn't show them for ano
 test('returns data only for the current parameters, and keeps it during a reload', async () => {
   const { requests, wrapper } = createTestNetwork();
   const { result, rerender } = renderHook(
-    ({ id }: { id?: string }) => useAnswerTo<string>({ url: '/record' }, id ? { params: { id } } : undefined),
+    ({ id }: { id?: string }) => useParameterizedQuery<string>({ url: '/record' }, id ? { params: { id } } : undefined),
     { wrapper, initialProps: {} },
   );
   await settle();
@@ -51,16 +51,16 @@ test('returns data only for the current parameters, and keeps it during a reload
   await settle();
   rerender({ id: 'b' });
   await settle();
-  requests[1].answer({ success: true, data: 'B' });
+  requests[1].respond({ success: true, data: 'B' });
   await settle();
-  requests[0].answer({ success: true, data: 'A' });
+  requests[0].respond({ success: true, data: 'A' });
   await settle();
   expect(result.current).toMatchObject({ loading: false, data: 'B' });
 
   act(() => void result.current.refetch());
   await settle();
   expect(result.current).toMatchObject({ loading: true, data: 'B' });
-  requests[2].answer({ success: false });
+  requests[2].respond({ success: false });
   await settle();
   expect(result.current).toMatchObject({ loading: false, data: 'B', error: null });
 

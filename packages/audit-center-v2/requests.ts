@@ -1,7 +1,7 @@
-import { useQueryState, useStable } from '@pelloq/hooks';
+import { useRequestState, useStableCallback } from '@pelloq/hooks';
 import {
-  askForLatest,
-  errorBySuccess,
+  fetchLatest,
+  getErrorUnlessSuccess,
   type HttpClientRequest,
   type HttpQueryOptions,
   type QueryPagingOptions,
@@ -11,13 +11,13 @@ import {
   useQueryPaging,
 } from '@pelloq/http';
 import type { HttpCallOptions } from '@pelloq/http/core';
-import { useReloadFailure } from '@pelloq/ui-kit/toast';
+import { useReloadFailureToast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-type ServiceResponse = Parameters<typeof errorBySuccess>[0];
+type ServiceResponse = Parameters<typeof getErrorUnlessSuccess>[0];
 
 export function defaultTranslateRespError(response: ServiceResponse) {
-  const error = errorBySuccess(response);
+  const error = getErrorUnlessSuccess(response);
   return error && new Error(error.message || '系统错误');
 }
 
@@ -71,21 +71,21 @@ type AnswerOptions<Data> = {
  *
  * When the same options are reloaded, the previous data stays visible. If this fails, a toast shows the error.
  */
-export function useAnswerTo<Data>(
+export function useParameterizedQuery<Data>(
   request: HttpClientRequest,
   options: HttpCallOptions | undefined,
   { empty, translateRespError = defaultTranslateRespError }: AnswerOptions<Data> = {},
 ) {
   const send = useHttpClientWrap<Data>(request);
-  const { state, run } = useQueryState<{ key?: string; data?: Data }>(options !== undefined, { keepsData: true });
+  const { state, run } = useRequestState<{ key?: string; data?: Data }>(options !== undefined, { keepsData: true });
   const optionsKey = options && JSON.stringify(options);
   const [lastOptionsKey, setLastOptionsKey] = useState(optionsKey);
   const isCurrent = state.data !== undefined && state.data.key === optionsKey;
   // Only shows errors of the current options. After changing to other options and back, `state.error` may still belong
   // to the other ones.
-  useReloadFailure(isCurrent && lastOptionsKey === optionsKey ? state.error : null);
+  useReloadFailureToast(isCurrent && lastOptionsKey === optionsKey ? state.error : null);
 
-  const refetch = useStable(async () => {
+  const refetch = useStableCallback(async () => {
     const load = async () => {
       const response = await send(options);
       const error = translateRespError(response);
@@ -95,7 +95,7 @@ export function useAnswerTo<Data>(
       return { key: optionsKey, data };
     };
     setLastOptionsKey(optionsKey);
-    await run(() => askForLatest(load)).catch(() => undefined);
+    await run(() => fetchLatest(load)).catch(() => undefined);
   });
 
   const loadIfNeeded = useEffectEvent(() => {

@@ -1,9 +1,9 @@
 import { useApplicationContext } from '@pelloq/application';
 import { KV_KEY_USER_INFO } from '@pelloq/application/user';
-import { dataUnless, errorUnlessGiven } from '@pelloq/http';
-import { readToken, watchSignIn } from '@pelloq/http/session';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { loadedOnce } from '@pelloq/records/loaded-once';
+import { getCheckedData, getExplicitErrorIfNoData } from '@pelloq/http';
+import { createSameSignInCheck, readToken } from '@pelloq/http/session';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createSharedValue } from '@pelloq/records/shared-value';
 import { useEffect } from 'react';
 import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
 import { AppURL } from './paths';
@@ -67,10 +67,10 @@ export function useAuditTokenHeaders() {
 
 export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 
-const readUser = jsonLike<AuditCurrentUser>({ id: '', orgCode: '' });
+const readUser = createJsonParser<AuditCurrentUser>({ id: '', orgCode: '' });
 
 /** Signed-in user, as the approval center knows them. */
-export const auditUser = loadedOnce<AuditCurrentUser>(() => {
+export const approvalCenterUser = createSharedValue<AuditCurrentUser>(() => {
   const { environment } = useApplicationContext();
   const [user, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
   const isLive = environment === 'production' || environment === 'prd-test';
@@ -80,8 +80,8 @@ export const auditUser = loadedOnce<AuditCurrentUser>(() => {
   });
 
   async function load() {
-    const isSameUser = watchSignIn();
-    const found = dataUnless(errorUnlessGiven, await request());
+    const isSameUser = createSameSignInCheck();
+    const found = getCheckedData(getExplicitErrorIfNoData, await request());
     if (found && isSameUser()) store(JSON.stringify(found));
   }
 
@@ -92,8 +92,8 @@ export const auditUser = loadedOnce<AuditCurrentUser>(() => {
  * Returns the signed-in user, as the approval center knows them. `force` reloads the data even if it is already stored.
  */
 export function useAuditCurrentUser(force = false) {
-  const { data: user = {} } = auditUser.useQuery();
-  const load = auditUser.useLoad();
+  const { data: user = {} } = approvalCenterUser.useQuery();
+  const load = approvalCenterUser.useLoad();
   useEffect(() => {
     if (force) load().catch(() => undefined);
   }, [force, load]);

@@ -1,6 +1,6 @@
-import { colorsWith } from '@pelloq/look';
+import { createColorPalette } from '@pelloq/look';
 
 export const Colors = {
-  ...colorsWith('#1A72FF'),
+  ...createColorPalette('#1A72FF'),
   WaitingBoxColor: '#323232',
 } as const;

@@ -1,4 +1,4 @@
-import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { createCodeCheck, getCheckedData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 
 type AuditQuery = {
@@ -13,7 +13,7 @@ const SWITCHED_ON = 1;
 /** Statuses of a finished approval, after which the record can be submitted again. */
 const finishedStatuses = [3, 4];
 
-const getData = <Data>(response: { data: ResponseEnvelope<Data> }) => dataUnless(errorByCode(0), response);
+const getData = <Data>(response: { data: ResponseEnvelope<Data> }) => getCheckedData(createCodeCheck(0), response);
 
 /**
  * Returns functions that check whether an organization requires approval for its records, and whether a record can be

@@ -18,7 +18,7 @@ test.each([
   const answer = async (...names: string[]) => {
     const parent = await getRequestedParent();
     const records = names.map(name => ({ code: `${parent}-${name}`, name, hasChildren: true }));
-    await act(async () => requests.at(-1)?.answer({ success: true, data: { records, pageNum: 1 } }));
+    await act(async () => requests.at(-1)?.respond({ success: true, data: { records, pageNum: 1 } }));
   };
 
   await answer('华中', '西南');
@@ -34,7 +34,7 @@ test.each([
 
   fireEvent.click(screen.getByRole('button', { name: '展开武汉' }));
   expect(await getRequestedParent()).toBe('0001-华中-武汉');
-  await act(async () => requests.at(-1)?.answer({}, 500));
+  await act(async () => requests.at(-1)?.respond({}, 500));
   fireEvent.click(screen.getByText('重试一下'));
   expect(await getRequestedParent()).toBe('0001-华中-武汉');
   await answer('汉阳');

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { masterDataPages, useQueryPagingWrap } from './master-data';
+import { getMasterDataPagingOptions, useQueryPagingWrap } from './master-data';
 import {
   BreadcrumbsSelectTree,
+  buildOrganizationTree,
   Group,
   type OrganizationRecord,
-  organizationTree,
   type TreeSelectorProps,
-  useTree,
+  useMemoizedTree,
 } from './select-tree';
 
 export type OrganizationSelectProps = TreeSelectorProps<OrganizationRecord> & {
@@ -63,14 +63,14 @@ export function OrganizationSelect({
       option: { data: { param: { ...request.param, parentOrgCode: parent } } },
     },
     {
-      ...masterDataPages<OrganizationRecord>(),
+      ...getMasterDataPagingOptions<OrganizationRecord>(),
       mapRow: record => ({ ...record, parentOrgCode: parent }),
       onSuccess: () => setShownParent(parent),
     },
   );
   const hasLoaded = shownParent !== undefined && !(level.isRefreshError && level.data.length === 0);
-  const data = useTree(level.data, records =>
-    organizationTree((hasLoaded && hookResponseData?.(records, shownParent)) || records),
+  const data = useMemoizedTree(level.data, records =>
+    buildOrganizationTree((hasLoaded && hookResponseData?.(records, shownParent)) || records),
   );
 
   function loadLevel(code = parentOrgCode) {

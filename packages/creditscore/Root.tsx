@@ -1,8 +1,8 @@
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
-import { auditFlowRouters } from '@pelloq/auditflow/screens';
+import { auditFlowRouteTable } from '@pelloq/auditflow/screens';
 import { PrimaryColor } from '@pelloq/look/primary-color';
-import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { useFeatureStart } from '@pelloq/tracking/usage';
+import { createFeatureStack, type FeatureStackProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { useTrackFeatureStart } from '@pelloq/tracking/usage';
 import { CreditscoreAppealConfirmScreen, CreditscorePlusscoreConfirmScreen } from './assess/ConfirmationScreens';
 import { CreditscoreAddScreen } from './assess/CreditscoreAddScreen';
 import { CreditscoreAddScreenV2 } from './assess/CreditscoreAddScreenV2';
@@ -45,25 +45,29 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   CreditscoreSearchScreen: { component: CreditscoreSearchScreen, options: hidden },
   CreditscoreAddScreenV2: { component: CreditscoreAddScreenV2, options: titled('新增评价') },
   CreditscoreAddScreen: { component: CreditscoreAddScreen, options: titled('采购方录入') },
-  CreditscoreDetailScreen: { component: CreditscoreDetailScreen, needs: ['data'], options: titled('评价详情') },
+  CreditscoreDetailScreen: {
+    component: CreditscoreDetailScreen,
+    requiredParams: ['data'],
+    options: titled('评价详情'),
+  },
   CreditscorePlusscoreConfirmScreen: {
     component: CreditscorePlusscoreConfirmScreen,
-    needs: ['data'],
+    requiredParams: ['data'],
     options: titled('评价详情'),
   },
   CreditscorePlusscoreSubmitScreen: {
     component: CreditscorePlusscoreSubmitScreen,
-    needs: ['id'],
+    requiredParams: ['id'],
     options: titled('评价详情'),
   },
   CreditscoreAppealConfirmScreen: {
     component: CreditscoreAppealConfirmScreen,
-    needs: ['data'],
+    requiredParams: ['data'],
     options: titled('评价详情'),
   },
   CreditscoreAppealSubmitScreen: {
     component: CreditscoreAppealSubmitScreen,
-    needs: ['id'],
+    requiredParams: ['id'],
     options: titled('评价详情'),
   },
   ChooseCategoryScreen: { component: ChooseCategoryScreen, options: titled('选择品类') },
@@ -81,34 +85,34 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   AppointAddScreen: { component: AppointAddScreen, options: titled('新增履约') },
   CreditSupplierList: { component: CreditSupplierList, options: titled('新增信用') },
   CreditAddScreen: { component: CreditAddScreen, options: titled('新增信用') },
-  VideoScreen: { component: VideoScreen, needs: ['filePath'], options: titled('') },
+  VideoScreen: { component: VideoScreen, requiredParams: ['filePath'], options: titled('') },
   EvaluationCompanyScreen: { component: EvaluationCompanyScreen, options: titled('企业评价') },
   EvaluationProjectScreen: { component: EvaluationProjectScreen, options: titled('项目评价') },
-  EvaluationSearchScreen: { component: EvaluationSearchScreen, needs: ['searchType'], options: hidden },
+  EvaluationSearchScreen: { component: EvaluationSearchScreen, requiredParams: ['searchType'], options: hidden },
   EvaluationEditScreen: {
     component: EvaluationEditScreen,
-    needs: ['type', 'id', 'ratingTemplataId'],
+    requiredParams: ['type', 'id', 'ratingTemplataId'],
     options: titled('企业评分'),
   },
   EvaluationMerridanScreen: { component: EvaluationMerridanScreen, options: titled('') },
   AddScoreApplicationScreen: { component: AddScoreApplicationScreen, options: titled('加分申请') },
-  InitiateComplaintScreen: { component: InitiateComplaintScreen, needs: ['id'], options: titled('发起申诉') },
+  InitiateComplaintScreen: { component: InitiateComplaintScreen, requiredParams: ['id'], options: titled('发起申诉') },
   FilterWarningSupplierScreen: { component: FilterWarningSupplierScreen, options: titled('预警筛选') },
   FilterAssessSupplierScreen: { component: FilterAssessSupplierScreen, options: titled('评价筛选') },
   CreditscoreSupplierDetailScreen: {
     component: CreditscoreSupplierDetailScreen,
-    needs: ['data'],
+    requiredParams: ['data'],
     options: titled('评价详情'),
   },
   SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
-  // `auditFlowRouters` is typed with the routes of its own package only, so its type is widened here.
-  ...(auditFlowRouters as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
+  // `auditFlowRouteTable` is typed with the routes of its own package only, so its type is widened here.
+  ...(auditFlowRouteTable as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
 
-export function CreditScoreMiniApp(props: FeatureRootProps) {
-  useFeatureStart('Ombrisk');
+export function CreditScoreMiniApp(props: FeatureStackProps) {
+  useTrackFeatureStart('Ombrisk');
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>

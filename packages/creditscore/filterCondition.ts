@@ -29,7 +29,7 @@ export type FilterCondition = {
   warningTimeRange: TimeRange;
 };
 
-export const emptyCondition: FilterCondition = {
+export const emptyFilterCondition: FilterCondition = {
   tabIndex: 0,
   path: [],
   selectedItem: undefined,
@@ -42,7 +42,7 @@ export const emptyCondition: FilterCondition = {
   warningTimeRange: {},
 };
 
-export function useFilterCondition(initial: FilterCondition = emptyCondition) {
+export function useFilterCondition(initial: FilterCondition = emptyFilterCondition) {
   const [condition, setCondition] = useState(initial);
 
   const updateCondition = (changes: Partial<FilterCondition>) => setCondition(old => ({ ...old, ...changes }));
@@ -55,8 +55,8 @@ export function useFilterCondition(initial: FilterCondition = emptyCondition) {
     condition,
     updateCondition,
     resetCondition() {
-      setCondition(emptyCondition);
-      return emptyCondition;
+      setCondition(emptyFilterCondition);
+      return emptyFilterCondition;
     },
     setTabIndex: createSetter('tabIndex'),
     setPath: createSetter('path'),

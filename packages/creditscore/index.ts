@@ -1,5 +1,5 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 
 export type { CreditRoutes } from './routes';
 
-export const CreditScoreMiniApp = lazyRoot(() => import('./Root').then(root => root.CreditScoreMiniApp));
+export const CreditScoreMiniApp = createLazyComponent(() => import('./Root').then(root => root.CreditScoreMiniApp));

@@ -5,7 +5,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { getImage } from './fileKinds';
-import { sizeText } from './sizeText';
+import { formatFileSize } from './formatFileSize';
 
 type DirectoryRowProps = {
   entry: FileEntry;
@@ -23,7 +23,7 @@ export function DirectoryRow({ entry, count, size, onPress }: DirectoryRowProps)
         <Text style={styles.name}>{entry.filename}</Text>
         <View style={styles.details}>
           <Text style={styles.detail}>{count === undefined ? '-' : `共 ${count} 个文件`}</Text>
-          <Text style={styles.detail}>{size === undefined ? '' : sizeText(size)}</Text>
+          <Text style={styles.detail}>{size === undefined ? '' : formatFileSize(size)}</Text>
         </View>
       </View>
       <View style={styles.divider} />

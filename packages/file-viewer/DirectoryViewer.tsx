@@ -1,9 +1,9 @@
 import { Colors } from '@pelloq/look';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
-import { useBackKey } from '@pelloq/ui-kit/overlay';
-import { scrolling } from '@pelloq/ui-kit/scroll-view';
+import { useBackKeyHandler } from '@pelloq/ui-kit/overlay';
+import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -41,10 +41,10 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
-  // `useOpening` shows a spinner until its first callback is done, and a toast if that callback fails. Documents are
+  // `useOpenAfterRequest` shows a spinner until its first callback is done, and a toast if that callback fails. Documents are
   // opened there. Pictures are opened in the second callback, since `open` only resolves once the user has closed the
   // picture.
-  const openFile = useOpening(
+  const openFile = useOpenAfterRequest(
     async (path: string) => {
       if (!isImage(path)) await open({ path });
       return path;
@@ -53,7 +53,7 @@ export function DirectoryViewer({
   );
 
   useImperativeHandle(ref, () => ({ pop }));
-  useBackKey(pop);
+  useBackKeyHandler(pop);
 
   return (
     <View style={styles.viewer}>
@@ -68,7 +68,7 @@ export function DirectoryViewer({
         />
       )}
       <FlatList
-        {...scrolling}
+        {...listScrollProps}
         data={files}
         keyExtractor={({ path }) => path}
         showsVerticalScrollIndicator={false}

@@ -7,11 +7,11 @@ type DownloadOptions = {
   useCache?: boolean;
 };
 
-export const isRemote = (path: string) => /^https?:\/\//.test(path);
+export const isRemoteUrl = (path: string) => /^https?:\/\//.test(path);
 
 /** Downloads a file into the cache and returns its local path. */
 export async function download(fileUrl: string, { fileName, useCache = true }: DownloadOptions = {}) {
-  const name = fileName ?? fileNameOf(fileUrl);
+  const name = fileName ?? getFileNameFromUrl(fileUrl);
   try {
     return await downloadToCache({ url: fileUrl, name, folder: 'file_viewer/download', reuse: useCache });
   } catch (cause) {
@@ -28,7 +28,7 @@ const documentNamePattern = /.\.(?!(do|action|php|jsp|as[hp]x?)$)(?=\w*[a-z])\w+
  * Finds the filename in a URL, such as "report.pdf" in "report.pdf?v=1.2" and "download?file=report.pdf". Returns
  * undefined if there is none, as in "download?id=12".
  */
-export function fileNameOf(fileUrl: string) {
+export function getFileNameFromUrl(fileUrl: string) {
   const [path] = fileUrl.split(/[?#]/);
   const pieces = fileUrl.slice(path.lastIndexOf('/') + 1).split(/[/?#&=]/);
   return pieces.find(piece => documentNamePattern.test(piece));

@@ -1,12 +1,12 @@
 import { Alert } from '@pelloq/platform/alert';
 import { openDocument } from '@pelloq/platform/documents';
-import { downloadFile, exists, getEntry, writeText } from '@pelloq/platform/files';
+import { downloadFile, exists, getFileEntry, writeTextFile } from '@pelloq/platform/files';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DirectoryViewer, open } from '.';
-import { fileNameOf } from './download';
-import { sizeText } from './sizeText';
+import { getFileNameFromUrl } from './download';
+import { formatFileSize } from './formatFileSize';
 
 jest.mock('@pelloq/platform/documents', () => ({
   documentPage: async () => undefined,
@@ -17,7 +17,7 @@ jest.mock('@pelloq/platform/files', () => {
   return { ...files, downloadFile: jest.fn((url: string, path: string) => files.writeText(path, url)) };
 });
 
-const getOpenedPath = async () => (await getEntry(jest.mocked(openDocument).mock.lastCall?.[0] ?? '')).path;
+const getOpenedPath = async () => (await getFileEntry(jest.mocked(openDocument).mock.lastCall?.[0] ?? '')).path;
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -46,10 +46,10 @@ test('rejects if a file is missing', async () => {
 });
 
 test('lists directories first, opens them when pressed and goes back again', async () => {
-  await writeText('/files/a.txt', 'x'.repeat(1536));
-  await writeText('/files/c/1.txt', '');
-  await writeText('/files/c/2.txt', '');
-  await writeText('/files/b/1.txt', '');
+  await writeTextFile('/files/a.txt', 'x'.repeat(1536));
+  await writeTextFile('/files/c/1.txt', '');
+  await writeTextFile('/files/c/2.txt', '');
+  await writeTextFile('/files/b/1.txt', '');
   const onRequestClose = jest.fn();
   render(<DirectoryViewer entryUri="/files" onRequestClose={onRequestClose} />);
 
@@ -70,7 +70,7 @@ test('lists directories first, opens them when pressed and goes back again', asy
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 test('opens a picture without a loading spinner on top', async () => {
-  await writeText('/photos/site.jpg', '');
+  await writeTextFile('/photos/site.jpg', '');
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <DirectoryViewer entryUri="/photos" />
@@ -84,7 +84,7 @@ test('opens a picture without a loading spinner on top', async () => {
 
 test('shows the alert about an archive only once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  await writeText('/files/drawings.zip', 'archive');
+  await writeTextFile('/files/drawings.zip', 'archive');
   for (const _ of [1, 2]) {
     const { unmount } = render(<DirectoryViewer entryUri="/files/drawings.zip" />);
     await screen.findByText('暂无文件');
@@ -102,11 +102,13 @@ test.each([
   ['download.aspx?id=12', undefined],
   ['report.pdf?Signature=ab/cd=', 'report.pdf'],
   ['download?file=/offers/report.pdf', 'report.pdf'],
-])('%s contains the filename %s', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
+])('%s contains the filename %s', (address, name) =>
+  expect(getFileNameFromUrl(`https://example.com/${address}`)).toBe(name),
+);
 
 test('finds the filename of a very long URL without blocking the app', () => {
   const start = performance.now();
-  expect(fileNameOf(`https://example.com/a.${'b'.repeat(100_000)}-`)).toBeUndefined();
+  expect(getFileNameFromUrl(`https://example.com/a.${'b'.repeat(100_000)}-`)).toBeUndefined();
   expect(performance.now() - start).toBeLessThan(500);
 });
 
@@ -115,4 +117,4 @@ test.each([
   [1536, '1.50KB'],
   [1048576, '1.00MB'],
   [5 * 1024 ** 4, '5120.00GB'],
-])('formats %d bytes as %s', (bytes, text) => expect(sizeText(bytes)).toBe(text));
+])('formats %d bytes as %s', (bytes, text) => expect(formatFileSize(bytes)).toBe(text));

@@ -1,10 +1,10 @@
 import { Gallery } from '@pelloq/gallery';
-import { watchScreen } from '@pelloq/navigation/container';
-import { documentPage, openDocument } from '@pelloq/platform/documents';
-import { exists, getEntry } from '@pelloq/platform/files';
-import { download, isRemote } from './download';
+import { createSameScreenCheck } from '@pelloq/navigation/container';
+import { getDocumentWebSource, openDocument } from '@pelloq/platform/documents';
+import { exists, getFileEntry } from '@pelloq/platform/files';
+import { download, isRemoteUrl } from './download';
 import { isImage } from './fileKinds';
-import { showDocument } from './showDocument';
+import { showDocumentModal } from './showDocumentModal';
 
 export type OpenOptions = {
   /** Local path or URL. */
@@ -20,9 +20,9 @@ export type OpenOptions = {
 export const FileViewer = {
   init: async () => true,
   async open({ path, title }: Pick<OpenOptions, 'path' | 'title'>) {
-    const page = await documentPage(path);
+    const page = await getDocumentWebSource(path);
     if (!page) return openDocument(path);
-    showDocument({ path, page, title: title || (await getEntry(path)).filename });
+    showDocumentModal({ path, page, title: title || (await getFileEntry(path)).filename });
   },
 };
 
@@ -36,8 +36,8 @@ export async function open({ path, fileName, title, useCache }: OpenOptions) {
   if (!path) throw new Error('缺少有效参数path');
   if (isImage(path)) return Gallery.showFullScreen({ data: [{ type: 'image', uri: path }] });
 
-  const isStillOnScreen = watchScreen();
-  const local = isRemote(path) ? await download(path, { fileName, useCache }) : path;
+  const isStillOnScreen = createSameScreenCheck();
+  const local = isRemoteUrl(path) ? await download(path, { fileName, useCache }) : path;
   if (!(await exists(local))) throw new Error('文件不存在');
   if (!isStillOnScreen()) return;
   return FileViewer.open({ path: local, title });

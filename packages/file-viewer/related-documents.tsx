@@ -1,4 +1,4 @@
-import { FileChips } from '@pelloq/look/file-kind';
+import { FileLinkRow } from '@pelloq/look/file-kind';
 import { GlobalItemRow } from '@pelloq/look/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { StyleSheet } from 'react-native';
@@ -31,7 +31,7 @@ export function RelatedDocuments<File extends RelatedDocument>({
       <GlobalItemRow
         title={title}
         titleContainerStyle={[styles.title, { width: titleWidth }]}
-        value={<FileChips files={data} nameOf={({ name }) => name} onPress={onItemPress} />}
+        value={<FileLinkRow files={data} nameOf={({ name }) => name} onPress={onItemPress} />}
         valueContainerStyle={styles.value}
       />
       {divided && <Divider />}

@@ -1,17 +1,17 @@
-import { useInSight } from '@pelloq/hooks';
-import { messageOf } from '@pelloq/http/core';
+import { useIsVisible } from '@pelloq/hooks';
+import { getUserMessage } from '@pelloq/http/core';
 import type { FileEntry } from '@pelloq/platform/files';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { directoryOfArchive, explainDirectory } from './archives';
-import { entriesOf, type SortBy, sortEntries, totalSize } from './directories';
-import { download, isRemote } from './download';
+import { getArchiveDirectory, showArchiveNotice } from './archives';
+import { type DirectorySortOrder, getDirectorySize, listDirectoryEntries, sortDirectoryEntries } from './directories';
+import { download, isRemoteUrl } from './download';
 import { isArchive } from './fileKinds';
 
 export type DirectoryListingOptions = {
   /** Path of a directory or archive, or the URL of an archive. */
   entryUri?: string;
   calculateDirectorySize?: boolean;
-  sortBy?: SortBy;
+  sortBy?: DirectorySortOrder;
   /** Called with the local path after a remote `entryUri` has been downloaded. */
   onDownloaded?: (path: string) => void;
 };
@@ -36,13 +36,13 @@ export function useDirectoryListing({
   const knownSizes = useRef(new Map<string, number>());
   const directory = visited.at(-1);
 
-  const fail = (failure: unknown) => setStatus({ failure: messageOf(failure) });
+  const fail = (failure: unknown) => setStatus({ failure: getUserMessage(failure) });
 
   async function resolveDirectory(path: string) {
-    if (!isRemote(path)) return isArchive(path) ? directoryOfArchive(path) : path;
+    if (!isRemoteUrl(path)) return isArchive(path) ? getArchiveDirectory(path) : path;
     const copy = await download(path);
     onDownloaded?.(copy);
-    return isArchive(copy) ? directoryOfArchive(copy) : copy;
+    return isArchive(copy) ? getArchiveDirectory(copy) : copy;
   }
 
   async function push(path: string) {
@@ -63,17 +63,17 @@ export function useDirectoryListing({
 
   const list = useEffectEvent(async (requested: string, isCurrent: () => boolean) => {
     try {
-      const files = sortEntries(await entriesOf(requested), sortBy);
+      const files = sortDirectoryEntries(await listDirectoryEntries(requested), sortBy);
       if (!isCurrent()) return;
       setListed({ directory: requested, files });
 
       const directories = files.filter(({ type }) => type === 'directory').map(({ path }) => path);
       const measureEach = async (measure: (path: string) => Promise<number>) =>
         Object.fromEntries(await Promise.all(directories.map(async path => [path, await measure(path)] as const)));
-      const newCounts = await measureEach(async path => (await entriesOf(path)).length);
+      const newCounts = await measureEach(async path => (await listDirectoryEntries(path)).length);
       setCounts(before => ({ ...before, ...newCounts }));
       if (!calculateDirectorySize) return;
-      const newSizes = await measureEach(path => totalSize(path, knownSizes.current));
+      const newSizes = await measureEach(path => getDirectorySize(path, knownSizes.current));
       setSizes(before => ({ ...before, ...newSizes }));
     } catch (failure) {
       if (!isCurrent()) return;
@@ -92,8 +92,8 @@ export function useDirectoryListing({
 
   // Tells the user that archives can't be unpacked. If the user has left the screen during the download, the alert
   // waits until the screen is visible again.
-  const isInSight = useInSight();
-  const explain = useEffectEvent((shown: string) => void explainDirectory(shown).catch(fail));
+  const isInSight = useIsVisible();
+  const explain = useEffectEvent((shown: string) => void showArchiveNotice(shown).catch(fail));
   useEffect(() => {
     if (directory !== undefined && isInSight) explain(directory);
   }, [directory, isInSight]);

@@ -1,11 +1,11 @@
 import { openDocument } from '@pelloq/platform/documents';
-import { deleteFile, getEntry, readText } from '@pelloq/platform/files';
+import { deleteFile, getFileEntry, readTextFile } from '@pelloq/platform/files';
 import { downloadToCache } from '@pelloq/transfer/cached-download';
 import { type UploadRequest, type UploadResult, uploadFile } from '@pelloq/transfer/upload';
 import axios from 'axios';
 import { FssError } from './FssError';
-import { type FssEnvironment, serverOf } from './servers';
-import { type FssParameters, signedHeaders } from './signature';
+import { type FssEnvironment, getFssServerUrl } from './servers';
+import { createSignedHeaders, type FssParameters } from './signature';
 
 export type FssClientOptions = {
   appName: string;
@@ -39,7 +39,7 @@ export class FssClient {
   readonly config: { appName: string; appSecret: string; url: string; headers: Record<string, string> };
 
   constructor({ appName, appSecret, env, server, headers = {} }: FssClientOptions) {
-    this.config = { appName, appSecret, url: serverOf(env, server), headers };
+    this.config = { appName, appSecret, url: getFssServerUrl(env, server), headers };
   }
 
   async upload({ file, filename, signal, extra, onUploadProgress }: FssUpload) {
@@ -114,7 +114,7 @@ export class FssClient {
     // Removes `headers` from the caller's object. This is part of the API, so callers may rely on it.
     delete extra.headers;
     const parameters = { ...defaults, ...further };
-    const signed = signedHeaders(parameters, { ...this.config, handler });
+    const signed = createSignedHeaders(parameters, { ...this.config, handler });
     return {
       url: `${this.config.url}/${handler}`,
       parameters,
@@ -134,9 +134,9 @@ function requirePath(path: string) {
 }
 
 async function readErrorResponse(path: string): Promise<FssResponse | undefined> {
-  if ((await getEntry(path)).size >= maxErrorSize) return undefined;
+  if ((await getFileEntry(path)).size >= maxErrorSize) return undefined;
   try {
-    const response = JSON.parse(await readText(path));
+    const response = JSON.parse(await readTextFile(path));
     return response?.success === false ? response : undefined;
   } catch {
     // The file isn't JSON, so it is the requested file and not an error response.

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { openDocument } from '@pelloq/platform/documents';
-import { writeBase64, writeText } from '@pelloq/platform/files';
+import { writeBase64File, writeTextFile } from '@pelloq/platform/files';
 import settings from '../../settings/sandbox.json';
-import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
+import { FileService, FssClient, type FssClientOptions, setFssServerUrl } from '.';
 
 // The tests run in Node instead of jsdom, since they start a local server. The browser versions of these modules would
 // need a DOM.
@@ -36,12 +36,12 @@ beforeAll(async () => {
   const { startSandbox } = jest.requireActual('../../sandbox/server');
   sandbox = await startSandbox({ port: 0 });
   const server = `http://127.0.0.1:${sandbox.port}${url}`;
-  setFssServer(server);
+  setFssServerUrl(server);
 });
 afterAll(() => sandbox.close());
 
 test('uploads a file and returns its preview URL', async () => {
-  await writeText('/cache/offer.txt', '报价单');
+  await writeTextFile('/cache/offer.txt', '报价单');
   const files = FileService();
   await expect(files.getFileFullUrl('/a.txt')).rejects.toThrow('请先调用 init 初始化');
 
@@ -60,7 +60,7 @@ test('uploads a file and returns its preview URL', async () => {
 
 test('downloads and opens a stored file, even a very small one', async () => {
   const client = new FssClient({ appName, appSecret, env: 'qa' });
-  await writeBase64('/cache/small.pdf', 'JVBERi0xLjQKJeLjz9M=');
+  await writeBase64File('/cache/small.pdf', 'JVBERi0xLjQKJeLjz9M=');
   const small = await client.upload({ file: { path: '/cache/small.pdf' } });
   for (const filePath of ['/documents/tender-document.pdf', small.data.filePath]) {
     await client.download({ fileName: '到货验收单', filePath });

@@ -5,11 +5,11 @@ export type FssEnvironment = (typeof environments)[number];
 let serverUrl = '';
 
 /** Sets the base URL of the file storage service. The app calls this on start with the URL from its settings. */
-export function setFssServer(url: string) {
+export function setFssServerUrl(url: string) {
   serverUrl = url;
 }
 
-export function serverOf(env: FssEnvironment | 'custom', server?: string) {
+export function getFssServerUrl(env: FssEnvironment | 'custom', server?: string) {
   if (env !== 'custom') {
     if (!environments.includes(env)) throw new Error('sdk初始化失败：env类型错误');
     return serverUrl;

@@ -19,7 +19,7 @@ function generateSign(parameters: FssParameters, appSecret: string, handler: str
 }
 
 /** Returns the headers that authenticate a request, including its signature. */
-export function signedHeaders(
+export function createSignedHeaders(
   parameters: FssParameters,
   { appName, appSecret, handler }: { appName: string; appSecret: string; handler: string },
 ): Record<string, string> {

@@ -1,5 +1,5 @@
 import { ModalWindow } from '@pelloq/ui-kit/modal';
-import { Pager } from './Pager';
+import { GalleryPager } from './GalleryPager';
 import type { GalleryViewProps } from './types';
 
 export type GalleryModalProps = Omit<GalleryViewProps, 'autoFullScreen' | 'fullScreen' | 'style'> & {
@@ -14,7 +14,7 @@ export function GalleryModal({ visible = false, data = [], onRequestClose, ...pa
   if (!visible || data.length === 0) return null;
   return (
     <ModalWindow aria-label="预览" animationType="fade" onBackPress={onRequestClose}>
-      <Pager {...pager} data={data} fullScreen onRequestClose={onRequestClose} />
+      <GalleryPager {...pager} data={data} fullScreen onRequestClose={onRequestClose} />
     </ModalWindow>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GalleryModal } from './GalleryModal';
-import { Pager } from './Pager';
+import { GalleryPager } from './GalleryPager';
 import type { GalleryViewProps } from './types';
 
 /**
@@ -23,7 +23,7 @@ export function GalleryView({
 
   return (
     <View style={style}>
-      {data.length > 0 && <Pager {...pager} data={data} onItemPress={autoFullScreen ? openItem : onItemPress} />}
+      {data.length > 0 && <GalleryPager {...pager} data={data} onItemPress={autoFullScreen ? openItem : onItemPress} />}
       <GalleryModal
         data={data}
         initialIndex={opened}

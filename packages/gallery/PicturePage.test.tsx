@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { Image } from 'react-native';
 import { PicturePage } from './PicturePage';
-import { createPagerMotion } from './pagerMotion';
+import { createPagerGestures } from './pagerGestures';
 
 test('ignores the size of a picture that is measured after the user has turned the page', async () => {
   // jsdom doesn't load images, so their load event is fired here.
@@ -12,7 +12,7 @@ test('ignores the size of a picture that is measured after the user has turned t
   });
   const measured: ((width: number, height: number) => void)[] = [];
   jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => void measured.push(onSize as (typeof measured)[0]));
-  const motion = createPagerMotion(0, () => {});
+  const motion = createPagerGestures(0, () => {});
   const setPicture = jest.spyOn(motion, 'setPicture');
   const page = (isCurrentPage: boolean) => (
     <PicturePage

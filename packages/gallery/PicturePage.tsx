@@ -1,22 +1,22 @@
-import { useLoadable } from '@pelloq/platform/files';
+import { useFileUrl } from '@pelloq/platform/files';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { useAccidentalPressFilter } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
-import type { PageProps } from './pageProps';
-import { useTap } from './useTap';
+import type { GalleryPageProps } from './galleryPageProps';
+import { useDoubleTap } from './useDoubleTap';
 import type { Size } from './zoom';
 
-export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPage, onPress }: PageProps) {
-  const loadableUri = useLoadable(uri);
+export function PicturePage({ uri, label, fullScreen, frame, motion, isCurrentPage, onPress }: GalleryPageProps) {
+  const loadableUri = useFileUrl(uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   // Android can't render pictures of more than about 25 megapixels. Only these are downscaled, so that all others stay
   // sharp when zoomed in.
   const [isDownscaled, setDownscaled] = useState(false);
   const [size, setSize] = useState<Size>();
-  const tap = useTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });
+  const tap = useDoubleTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });
   const press = useAccidentalPressFilter(event => motion.isDragging() || tap(event));
 
   const isShown = state === 'shown';

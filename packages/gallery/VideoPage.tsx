@@ -7,13 +7,13 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { galleryGlyphs } from './galleryGlyphs';
-import type { PageProps } from './pageProps';
+import type { GalleryPageProps } from './galleryPageProps';
 
 /**
  * One video of a gallery. Plays while it is the current page of the full-screen viewer; elsewhere, shows its first
  * frame.
  */
-export function VideoPage({ uri, label, fullScreen, motion, isCurrentPage, onPress }: PageProps) {
+export function VideoPage({ uri, label, fullScreen, motion, isCurrentPage, onPress }: GalleryPageProps) {
   const video = useRef<VideoHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const { bottom } = useSafeAreaInsets();

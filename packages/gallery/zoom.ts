@@ -1,7 +1,7 @@
 export type Size = { width: number; height: number };
 
 /** Magnification of a picture, and the offset of its center from the center of its frame. */
-export type Zoom = { scale: number; x: number; y: number };
+export type PictureZoom = { scale: number; x: number; y: number };
 
 type ZoomChange = {
   factor?: number;
@@ -11,14 +11,14 @@ type ZoomChange = {
   dy?: number;
 };
 
-export const noZoom: Zoom = { scale: 1, x: 0, y: 0 };
+export const initialZoom: PictureZoom = { scale: 1, x: 0, y: 0 };
 
 const maxScale = 4;
 
 const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit));
 
 /** Returns the new zoom after a pinch or drag. Keeps the picture's edges from moving into the frame. */
-export function changeZoom(zoom: Zoom, change: ZoomChange, frame: Size, picture: Size): Zoom {
+export function getNextZoom(zoom: PictureZoom, change: ZoomChange, frame: Size, picture: Size): PictureZoom {
   const { factor = 1, focus = { x: 0, y: 0 }, dx = 0, dy = 0 } = change;
   const scale = Math.max(1, Math.min(zoom.scale * factor, maxScale));
   const grown = scale / zoom.scale;

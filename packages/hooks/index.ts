@@ -1,7 +1,7 @@
-export { InSight, useInSight } from './inSight';
-export { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from './rateLimit';
+export { type DebounceOption, debounce, type RateLimited, type ThrottleOption, throttle } from './rateLimit';
 export { toError } from './toError';
-export { useLastKnown } from './useLastKnown';
-export { type QueryState, useQueryState } from './useQueryState';
+export { useLastDefinedValue } from './useLastDefinedValue';
+export { type RequestState, useRequestState } from './useRequestState';
 export { useSkipFirst } from './useSkipFirst';
-export { useStable } from './useStable';
+export { useStableCallback } from './useStableCallback';
+export { useIsVisible, VisibilityProvider } from './visibility';

@@ -1,4 +1,4 @@
-export type Limited<Args extends unknown[]> = ((...args: Args) => void) & {
+export type RateLimited<Args extends unknown[]> = ((...args: Args) => void) & {
   /** Cancels the pending call. */
   cancel: () => void;
 };
@@ -14,7 +14,7 @@ export function debounce<Args extends unknown[]>(
   run: (...args: Args) => void,
   wait = 300,
   { leading = false, trailing = true, maxWait }: DebounceOption = {},
-): Limited<Args> {
+): RateLimited<Args> {
   let pause: ReturnType<typeof setTimeout> | undefined;
   let maxPause: ReturnType<typeof setTimeout> | undefined;
   let pendingArgs: Args | undefined;
@@ -51,7 +51,7 @@ export function throttle<Args extends unknown[]>(
   run: (...args: Args) => void,
   wait: number,
   { leading = true, trailing = true }: ThrottleOption = {},
-): Limited<Args> {
+): RateLimited<Args> {
   let pause: ReturnType<typeof setTimeout> | undefined;
   let pendingArgs: Args | undefined;
 

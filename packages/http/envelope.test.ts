@@ -1,9 +1,9 @@
 import {
-  errorByCode,
-  errorByRefusal,
-  errorBySuccess,
-  errorUnlessGiven,
-  errorWithoutData,
+  createCodeCheck,
+  getErrorIfNoData,
+  getErrorUnlessSuccess,
+  getExplicitError,
+  getExplicitErrorIfNoData,
   type ResponseEnvelope,
 } from './envelope';
 
@@ -34,10 +34,10 @@ test.each<
 ])('finds the errors of %j', (data, expected) => {
   const response = { data };
   expect({
-    bySuccess: errorBySuccess(response)?.message,
-    byCode: errorByCode(200)(response)?.message,
-    byRefusal: errorByRefusal(response)?.message,
-    withoutData: errorWithoutData(response)?.message,
-    unlessGiven: errorUnlessGiven(response)?.message,
+    bySuccess: getErrorUnlessSuccess(response)?.message,
+    byCode: createCodeCheck(200)(response)?.message,
+    byRefusal: getExplicitError(response)?.message,
+    withoutData: getErrorIfNoData(response)?.message,
+    unlessGiven: getExplicitErrorIfNoData(response)?.message,
   }).toEqual(expected);
 });

@@ -6,25 +6,25 @@ export {
   setupHttpClientContext,
 } from './core';
 export {
-  dataOf,
-  dataUnless,
-  errorByCode,
-  errorByRefusal,
-  errorBySuccess,
-  errorUnlessGiven,
-  errorWithoutData,
+  createCodeCheck,
+  getCheckedData,
+  getDataOrThrow,
+  getErrorIfNoData,
+  getErrorUnlessSuccess,
+  getExplicitError,
+  getExplicitErrorIfNoData,
+  getFailureReason,
   type PageData,
   type PageQuery,
   type ResponseEnvelope,
-  reasonOf,
 } from './envelope';
+export { getRecordPagingOptions } from './getRecordPagingOptions';
 export type { PagingResult, PagingState } from './pages';
-export { recordPages } from './recordPages';
 export { type RobotNotice, useDDRobot } from './useDDRobot';
-export { useFollowWrites } from './useFollowWrites';
 export { useHttpClient } from './useHttpClient';
 export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
 export type { QueryPagingOptions, QueryPagingResult } from './usePaging';
 export { useQueryPaging } from './useQueryPaging';
 export { type RecordListRequest, useRecordList } from './useRecordList';
-export { announceWrite, askForLatest, reloadRecords } from './writes';
+export { useReloadAfterWrites } from './useReloadAfterWrites';
+export { fetchLatest, invalidateRecords, reloadRecords } from './writes';

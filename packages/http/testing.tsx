@@ -8,7 +8,7 @@ export type TestRequest = {
   url: string;
   body: unknown;
   cancelled: boolean;
-  answer: (body: unknown, status?: number) => void;
+  respond: (body: unknown, status?: number) => void;
 };
 
 /** Replaces the network in tests. `requests` contains what was sent; each stays pending until the test responds to it. */
@@ -22,7 +22,7 @@ export function createTestNetwork() {
         url: axios.getUri(config),
         body: config.data && JSON.parse(config.data),
         cancelled: false,
-        answer(data, status = 200) {
+        respond(data, status = 200) {
           const response: AxiosResponse = { data, status, statusText: '', headers: {}, config };
           if (status < 400) resolve(response);
           else reject(new AxiosError(`status ${status}`, undefined, config, undefined, response));

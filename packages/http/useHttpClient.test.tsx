@@ -69,7 +69,7 @@ test('converts null and numeric names in a response, except with `keepNulls`', a
   const { call, requests } = renderClient({ url: '/a' });
   const responses = [call(), call({ keepNulls: true })];
   await waitFor(() => expect(requests).toHaveLength(2));
-  for (const request of requests) request.answer(body);
+  for (const request of requests) request.respond(body);
   const [shown, raw] = await Promise.all(responses);
   expect(shown.data).toStrictEqual({
     data: {
@@ -95,7 +95,7 @@ test('cancels requests when the screen closes, except with `allowCancel: false`'
 
   unmount();
   expect(requests.map(request => request.cancelled)).toEqual([true, false]);
-  requests[1].answer({});
+  requests[1].respond({});
   call().finally(() => add('late call ended'));
   await waitFor(() => expect(handled).toContain('false ended'));
   expect(handled).toEqual(['false answered', 'false ended']);

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { errorByCode, errorBySuccess, type ResponseEnvelope } from './envelope';
+import { createCodeCheck, getErrorUnlessSuccess, type ResponseEnvelope } from './envelope';
 import { createTestNetwork } from './testing';
 import { type HttpQueryOptions, useHttpQuery } from './useHttpQuery';
 
@@ -16,7 +16,7 @@ test.each([false, true])('sends one request on mount (strict mode: %s)', async s
   const { requests, result } = renderQuery({}, strict);
   expect(result.current).toMatchObject({ loading: true, called: false });
   await waitFor(() => expect(requests).toHaveLength(1));
-  await act(async () => requests[0].answer({ data: 1 }));
+  await act(async () => requests[0].respond({ data: 1 }));
   expect(result.current).toMatchObject({ loading: false, called: true, error: null, data: { data: 1 } });
   expect(requests).toHaveLength(1);
 });
@@ -34,7 +34,7 @@ test('keeps the data during a reload and removes it after a failure; refetch nev
     });
     expect(result.current).toMatchObject({ loading: true, data: before });
     await waitFor(() => expect(requests.length).toBeGreaterThan(0));
-    await act(async () => requests.pop()?.answer({ data: status }, status));
+    await act(async () => requests.pop()?.respond({ data: status }, status));
     await expect(refetched).resolves.toBeUndefined();
   }
   expect(result.current).toMatchObject({ loading: false, called: true, data: undefined });
@@ -47,22 +47,22 @@ test('ignores a slow response to an earlier call', async () => {
   act(() => void result.current.refetch({ params: { tab: 'slow' } }));
   act(() => void result.current.refetch({ params: { tab: 'quick' } }));
   await waitFor(() => expect(requests).toHaveLength(2));
-  await act(async () => requests[1].answer({ data: 'quick' }));
-  await act(async () => requests[0].answer({ data: 'slow' }));
+  await act(async () => requests[1].respond({ data: 'quick' }));
+  await act(async () => requests[0].respond({ data: 'slow' }));
   expect(result.current).toMatchObject({ loading: false, data: { data: 'quick' } });
 });
 
 test.each([
-  { translateRespError: errorBySuccess, body: { success: true }, message: undefined },
-  { translateRespError: errorBySuccess, body: { success: false, message: '无权限' }, message: '无权限' },
-  { translateRespError: errorBySuccess, body: { success: false, desc: '已截止' }, message: '已截止' },
-  { translateRespError: errorByCode(200), body: { code: 200 }, message: undefined },
-  { translateRespError: errorByCode(200), body: { code: 500, desc: '失败' }, message: '失败' },
-  { translateRespError: errorByCode(0), body: { code: 0 }, message: undefined },
-  { translateRespError: errorByCode(200), body: '', message: '' },
+  { translateRespError: getErrorUnlessSuccess, body: { success: true }, message: undefined },
+  { translateRespError: getErrorUnlessSuccess, body: { success: false, message: '无权限' }, message: '无权限' },
+  { translateRespError: getErrorUnlessSuccess, body: { success: false, desc: '已截止' }, message: '已截止' },
+  { translateRespError: createCodeCheck(200), body: { code: 200 }, message: undefined },
+  { translateRespError: createCodeCheck(200), body: { code: 500, desc: '失败' }, message: '失败' },
+  { translateRespError: createCodeCheck(0), body: { code: 0 }, message: undefined },
+  { translateRespError: createCodeCheck(200), body: '', message: '' },
 ])('returns the error of $body: $message', async ({ translateRespError, body, message }) => {
   const { requests, result } = renderQuery({ translateRespError });
   await waitFor(() => expect(requests).toHaveLength(1));
-  await act(async () => requests[0].answer(body));
+  await act(async () => requests[0].respond(body));
   expect(result.current.error?.message).toBe(message);
 });

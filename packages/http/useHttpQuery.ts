@@ -2,10 +2,10 @@ import type { AxiosResponse } from 'axios';
 import type { HttpClientRequest } from './core';
 import type { ResponseEnvelope } from './envelope';
 import { useHttpClient } from './useHttpClient';
-import { type SelfRunningOptions, useSelfRunningQuery } from './useSelfRunningQuery';
+import { type QueryOnMountOptions, useQueryOnMount } from './useQueryOnMount';
 
 export type HttpQueryOptions<Body> = HttpClientRequest &
-  SelfRunningOptions<Body> & {
+  QueryOnMountOptions<Body> & {
     /** Returns an error if the response reports a failure. */
     translateRespError?: (response: AxiosResponse<Body>) => Error | undefined;
   };
@@ -19,7 +19,7 @@ export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const fetchMore = useHttpClient<Body>(options);
 
-  const query = useSelfRunningQuery<Body>(async callOptions => {
+  const query = useQueryOnMount<Body>(async callOptions => {
     const response = await fetchMore(callOptions);
     const error = options.translateRespError?.(response);
     if (error) throw error;

@@ -1,9 +1,9 @@
-import { toError, useSkipFirst, useStable } from '@pelloq/hooks';
+import { toError, useSkipFirst, useStableCallback } from '@pelloq/hooks';
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type HttpClientRequest, useExchange } from './core';
+import { type HttpClientRequest, useSendRequest } from './core';
 import { getPageRequest, isNoMore, joinPages, type PageOptions, type PagingState, parsePage } from './pages';
-import { type ReloadOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
+import { type ReloadOptions, useReloadAfterWrites, useWriteCount } from './useReloadAfterWrites';
 import { getWriteCount } from './writes';
 
 export type QueryPagingOptions<Row, Body, Source = Body> = PageOptions<Row, Body, Source> &
@@ -41,7 +41,7 @@ export type QueryPagingResult<Row> = PagingState<Row> &
     /** Reloads the first page. If this fails, the list becomes empty. */
     refresh: () => Promise<void>;
     /** Reloads all loaded pages. The old rows stay visible meanwhile, and also if this fails. */
-    renew: () => Promise<void>;
+    reloadAllPages: () => Promise<void>;
     /** Loads the next page, if there is one and nothing else is loading. */
     load: () => Promise<void>;
   };
@@ -77,7 +77,7 @@ export function usePaging<Row, Body, Source>(
   // The query is compared by content, since most screens create a new `option` on each render.
   const query = JSON.stringify([request.url, request.option, firstPage, pageSize]);
   const writes = useWriteCount();
-  const exchange = useExchange<Body>(request);
+  const exchange = useSendRequest<Body>(request);
 
   const [state, setState] = useState<State<Row>>({
     data: [],
@@ -136,14 +136,14 @@ export function usePaging<Row, Body, Source>(
   const getLoadedPages = () =>
     Array.from({ length: latest.current.pageIndex - firstPage + 1 }, (_, index) => firstPage + index);
 
-  const refresh = useStable(() =>
+  const refresh = useStableCallback(() =>
     loadPages([firstPage], {
       progress: { refreshing: true },
       onFailure: isRefreshError => ({ isRefreshError, data: [], loadedFor: undefined }),
     }),
   );
 
-  const renew = useStable(async () => {
+  const renew = useStableCallback(async () => {
     if (latest.current.loadedFor?.query !== query) return refresh();
     await loadPages(getLoadedPages(), {
       progress: { refreshing: true },
@@ -151,7 +151,7 @@ export function usePaging<Row, Body, Source>(
     });
   });
 
-  const load = useStable(async () => {
+  const load = useStableCallback(async () => {
     const { refreshing, loading, loadedFor, pageIndex } = latest.current;
     if (refreshing || loading || !loadedFor || isNoMore(latest.current)) return;
     await loadPages([pageIndex + 1], {
@@ -180,7 +180,7 @@ export function usePaging<Row, Body, Source>(
     else if (!refreshing && !loading) await loadPages(getLoadedPages(), { isBackground: true });
   }
   // Rows that stayed outdated after a failed reload are loaded again when the user comes back.
-  useFollowWrites(reloadAutomatically, { onFocus: options.onFocus || (isOutdated && !state.refreshing) });
+  useReloadAfterWrites(reloadAutomatically, { onFocus: options.onFocus || (isOutdated && !state.refreshing) });
 
   const { loadedFor: _, ...shown } = state;
   return {
@@ -191,7 +191,7 @@ export function usePaging<Row, Body, Source>(
     isOutdated,
     setData: rows => update({ data: Array.isArray(rows) ? rows : [] }),
     refresh,
-    renew,
+    reloadAllPages: renew,
     load,
   };
 }

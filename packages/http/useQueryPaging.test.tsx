@@ -1,11 +1,11 @@
-import { InSight } from '@pelloq/hooks';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PageData, ResponseEnvelope } from './envelope';
-import { recordPages } from './recordPages';
+import { getRecordPagingOptions } from './getRecordPagingOptions';
 import { createTestNetwork, type TestRequest } from './testing';
 import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
-import { announceWrite } from './writes';
+import { invalidateRecords } from './writes';
 
 type Options = QueryPagingOptions<number, ResponseEnvelope<PageData<number>>>;
 
@@ -18,12 +18,12 @@ function renderPaging(options: Options = {}, reactStrictMode = false) {
       // Creates a new `option` on each render, as screens do.
       useQueryPaging<number>(
         { url: '/list', method: 'POST', option: { data: { param: { status } } } },
-        { ...recordPages<number>(), ...options },
+        { ...getRecordPagingOptions<number>(), ...options },
       ),
     {
       wrapper: ({ children }) => (
         <Network>
-          <InSight when={isInSight}>{children}</InSight>
+          <VisibilityProvider when={isInSight}>{children}</VisibilityProvider>
         </Network>
       ),
       initialProps: { status: 'A' },
@@ -33,7 +33,7 @@ function renderPaging(options: Options = {}, reactStrictMode = false) {
   const { requests } = network;
   const respondWith = async (index: number, body: object, status?: number) => {
     await waitFor(() => expect(requests.length).toBeGreaterThan(index));
-    await act(async () => requests[index].answer(body, status));
+    await act(async () => requests[index].respond(body, status));
   };
   const respond = (index: number, records: number[], totalCount = 100) =>
     respondWith(index, { data: { records, totalCount } });
@@ -62,7 +62,7 @@ test.each([false, true])('sends exactly one request on mount (strict mode: %s)',
 
 test('with `lazy`, loads nothing until the query changes or `refresh` is called', async () => {
   const { result, requests, rerender, settle } = renderPaging({ lazy: true }, true);
-  act(announceWrite);
+  act(invalidateRecords);
   await settle();
   expect(requests).toHaveLength(0);
   expect(result.current).toMatchObject({ called: false, isNoMore: true, refreshing: false });
@@ -135,14 +135,14 @@ test('reloads all pages in parallel after a write, and keeps the rows when that 
   act(() => void result.current.load());
   await respond(1, [3, 4]);
 
-  act(announceWrite);
+  act(invalidateRecords);
   await respond(3, [14]);
   expect(result.current).toMatchObject({ data: [1, 2, 3, 4], refreshing: true });
   await respond(2, [11, 12]);
   expect(result.current).toMatchObject({ data: [11, 12, 14], pageIndex: 2, refreshing: false });
 
-  act(() => void result.current.renew());
-  act(() => void result.current.renew());
+  act(() => void result.current.reloadAllPages());
+  act(() => void result.current.reloadAllPages());
   await fail(6);
   expect(result.current).toMatchObject({ data: [11, 12, 14], isRefreshError: expect.any(Error), refreshing: false });
   act(() => void result.current.load());
@@ -150,7 +150,7 @@ test('reloads all pages in parallel after a write, and keeps the rows when that 
   expect(result.current).toMatchObject({ data: [11, 12, 14, 5], isRefreshError: null });
 
   act(() => void result.current.load());
-  act(announceWrite);
+  act(invalidateRecords);
   for (const page of [10, 11, 12]) await respond(page, [page]);
   expect(result.current).toMatchObject({ data: [10, 11, 12], loading: false });
   expect(getPageNumbers(requests)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3, 4, 1, 2, 3]);
@@ -194,11 +194,11 @@ test('marks rows as outdated after a change of the query or a write, until newer
   await respond(1, [2]);
   expect(result.current).toMatchObject({ data: [2], isOutdated: false });
 
-  act(announceWrite);
+  act(invalidateRecords);
   await fail(2);
   expect(result.current).toMatchObject({ data: [2], isOutdated: true });
   act(() => void result.current.refresh());
-  act(announceWrite);
+  act(invalidateRecords);
   await respond(3, [2]);
   expect(result.current.isOutdated).toBe(true);
   await respond(4, [3]);
@@ -206,7 +206,7 @@ test('marks rows as outdated after a change of the query or a write, until newer
 
   await leaveAndComeBack('B');
   expect(requests).toHaveLength(5);
-  act(announceWrite);
+  act(invalidateRecords);
   await fail(5);
   await leaveAndComeBack('B');
   await respond(6, [4]);
@@ -225,7 +225,7 @@ test('hides the error of a failed reload on return, unless the rows are missing 
   await leaveAndComeBack('A');
   await fail(3);
   expect(result.current).toMatchObject({ data: [1], isRefreshError: null, refreshing: false });
-  act(announceWrite);
+  act(invalidateRecords);
   await fail(4);
   expect(result.current).toMatchObject({ data: [1], ...failure });
 });
@@ -236,7 +236,7 @@ test('loads only the first page when a reload coincides with a change of the que
   act(() => void result.current.load());
   await respond(1, [2]);
   rerender({ status: 'B' });
-  act(() => void result.current.renew());
+  act(() => void result.current.reloadAllPages());
   await fail(3);
   expect(result.current).toMatchObject({ data: [], isRefreshError: expect.any(Error) });
   await settle();
@@ -259,7 +259,7 @@ test.each([
   await respond(1, [1, 2], 3);
   act(() => void result.current.load());
   await respond(2, [3], 3);
-  act(announceWrite);
+  act(invalidateRecords);
   await respond(3, [1, 2], 2);
   await respondWith(4, body);
   const remaining = { data: [1, 2], total: 2, isOutdated: false, isRefreshError: null, isNoMore: true };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { HttpClientRequest } from './core';
-import { errorBySuccess, type PageData, type ResponseEnvelope } from './envelope';
-import { recordPages } from './recordPages';
+import { getErrorUnlessSuccess, type PageData, type ResponseEnvelope } from './envelope';
+import { getRecordPagingOptions } from './getRecordPagingOptions';
 import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
 
@@ -12,7 +12,7 @@ export type RecordListRequest<Row, Filter> = Pick<HttpClientRequest, 'name' | 'u
     /** Initial filter. */
     filter?: Filter;
     /** Converts the filter to the `param` of the request body. By default, the filter is sent as it is. */
-    paramOf?: (filter: Filter) => object;
+    getParam?: (filter: Filter) => object;
     /** Other fields of the request body besides `param`. */
     body?: object;
   };
@@ -22,7 +22,7 @@ export function useRecordList<Row, Filter extends object = object>({
   name,
   url,
   filter: initialFilter,
-  paramOf,
+  getParam: paramOf,
   body,
   ...options
 }: RecordListRequest<Row, Filter>) {
@@ -30,7 +30,7 @@ export function useRecordList<Row, Filter extends object = object>({
   const param = paramOf?.(filter) ?? filter;
   const pager = useQueryPaging<Row>(
     { name, url, method: 'POST', option: { data: { param, ...body } } },
-    { ...recordPages<Row>(), translateRespError: errorBySuccess, ...options },
+    { ...getRecordPagingOptions<Row>(), translateRespError: getErrorUnlessSuccess, ...options },
   );
 
   /** Changes the filter and loads the matching rows. Reloads the list if the filter stays the same. */

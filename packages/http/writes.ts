@@ -13,13 +13,13 @@ let writeCount = 0;
  *
  * Call this after changing data on the server. `useWrite` already does it.
  */
-export function announceWrite() {
+export function invalidateRecords() {
   writeCount += 1;
   reloadRecords();
 }
 
 /**
- * Reloads the records on the screen. Their rows can still be pressed meanwhile, unlike after `announceWrite`. Use this
+ * Reloads the records on the screen. Their rows can still be pressed meanwhile, unlike after `invalidateRecords`. Use this
  * if other people may have changed records, or if a change doesn't affect what happens when a row is pressed.
  */
 export function reloadRecords() {
@@ -36,8 +36,8 @@ export const getWriteCount = () => writeCount;
  * Sends a request. If the app changes data on the server meanwhile, sends the request again, since the response may
  * contain the old data.
  */
-export async function askForLatest<Response>(request: () => Promise<Response>): Promise<Response> {
+export async function fetchLatest<Response>(request: () => Promise<Response>): Promise<Response> {
   const countBefore = writeCount;
   const response = await request();
-  return countBefore === writeCount ? response : askForLatest(request);
+  return countBefore === writeCount ? response : fetchLatest(request);
 }

@@ -5,8 +5,8 @@
 export { type RobotNotice, useHttpClient } from '@pelloq/http';
 export { HttpClientContext, setupHttpClientContext } from '@pelloq/http/core';
 export { useDDRobot } from '@pelloq/http/useDDRobot';
-export { clearAllCache } from './answerCache';
 export { EVENTS } from './events';
+export { clearAllCache } from './responseCache';
 export { useHttpClient2 } from './useHttpClient2';
 export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
 export { type MultipleQueryOptions, useMultipleQuery } from './useMultipleQuery';

@@ -9,7 +9,7 @@ export type RetryOptions = {
 };
 
 /** Pending retry of a query. `end` cancels it. */
-export type RetryPause = { end?: () => void };
+export type PendingRetry = { end?: () => void };
 
 /**
  * Sends a request and retries it after failures. A pending retry is cancelled, and its call rejects, when the same
@@ -18,7 +18,7 @@ export type RetryPause = { end?: () => void };
 export async function sendWithRetry<Result>(
   send: () => Promise<Result>,
   { retryCount = 0, retryInterval = 0 }: RetryOptions,
-  pause: RetryPause,
+  pause: PendingRetry,
   screen: AbortSignal,
 ): Promise<Result> {
   for (let attempt = 1; ; attempt += 1) {

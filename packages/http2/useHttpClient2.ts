@@ -1,7 +1,7 @@
 import type { ResponseEnvelope } from '@pelloq/http';
-import { type HttpClientRequest, useExchange } from '@pelloq/http/core';
+import { type HttpClientRequest, useSendRequest } from '@pelloq/http/core';
 
 /** Like `useHttpClient`, but the returned function resolves with both the response and the sent request. */
 export function useHttpClient2<Body = ResponseEnvelope>(request: HttpClientRequest) {
-  return useExchange<Body>(request);
+  return useSendRequest<Body>(request);
 }

@@ -1,7 +1,7 @@
 import type { ResponseEnvelope } from '@pelloq/http';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
-import { clearAllCache } from './answerCache';
+import { clearAllCache } from './responseCache';
 import { type HttpQueryOptions, useHttpQuery } from './useHttpQuery';
 
 type Options = HttpQueryOptions<ResponseEnvelope>;
@@ -18,7 +18,7 @@ function renderQuery(options: Options, network = createTestNetwork()) {
   const view = renderHook(() => useHttpQuery({ url: '/a', ...options }), { wrapper: network.wrapper });
   const { requests } = network;
   const answer = async (index: number, data: unknown, status?: number) => {
-    await act(async () => requests[index].answer({ data }, status));
+    await act(async () => requests[index].respond({ data }, status));
   };
   return { ...network, ...view, answer };
 }
@@ -126,7 +126,7 @@ test.each([
   await advanceTime(200);
   expect(requests.map(({ url }) => url.slice(-1))).toEqual(sent);
   await act(async () => {
-    for (const request of requests) request.answer(request.url.slice(-1));
+    for (const request of requests) request.respond(request.url.slice(-1));
   });
   // A replaced call resolves with the response of the call that replaced it.
   expect(settled.sort()).toEqual([sent[0], 'c', 'c']);

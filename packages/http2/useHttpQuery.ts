@@ -1,17 +1,17 @@
-import { toError, useQueryState, useStable } from '@pelloq/hooks';
+import { toError, useRequestState, useStableCallback } from '@pelloq/hooks';
 import type { ResponseEnvelope } from '@pelloq/http';
 import {
   type HttpCallOptions,
   type HttpClientRequest,
   isSignInExpired,
   type SentRequest,
-  useExchange,
+  useSendRequest,
 } from '@pelloq/http/core';
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { cacheKey, forgetAnswer, readAnswer, sendThroughCache } from './answerCache';
-import { type RetryOptions, type RetryPause, sendWithRetry } from './retry';
-import { useDebounce, useThrottle } from './useTimed';
+import { getCacheKey, readCachedResponse, removeCachedResponse, sendWithCache } from './responseCache';
+import { type PendingRetry, type RetryOptions, sendWithRetry } from './retry';
+import { useDebounce, useThrottle } from './useDebounce';
 
 /** Options of `useHttpQuery`. All times are in milliseconds. */
 export type HttpQueryOptions<Body> = HttpClientRequest &
@@ -47,25 +47,25 @@ export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const { lazy = false, cache = false, cacheTime = 300_000, pollingInterval = 0 } = options;
   const getKey = (callOptions?: HttpCallOptions) =>
-    typeof cache === 'string' ? cache : cacheKey(options, callOptions);
+    typeof cache === 'string' ? cache : getCacheKey(options, callOptions);
   const usedKeys = useRef(new Set<string>());
-  const pause = useRef<RetryPause>({});
+  const pause = useRef<PendingRetry>({});
 
-  const exchange = useExchange<Body>(options, (send, callOptions, screen) => {
+  const exchange = useSendRequest<Body>(options, (send, callOptions, screen) => {
     const sendWithRetries = () => sendWithRetry(send, options, pause.current, screen);
     if (!cache) return sendWithRetries();
     const key = getKey(callOptions);
     usedKeys.current.add(key);
-    return sendThroughCache(key, options.staleTime ?? 0, sendWithRetries);
+    return sendWithCache(key, options.staleTime ?? 0, sendWithRetries);
   });
 
-  const query = useQueryState<AxiosResponse<Body>>(options.defaultLoading ?? !lazy, {
-    initialData: () => (cache ? readAnswer<Body>(getKey(), cacheTime)?.resp : undefined),
+  const query = useRequestState<AxiosResponse<Body>>(options.defaultLoading ?? !lazy, {
+    initialData: () => (cache ? readCachedResponse<Body>(getKey(), cacheTime)?.resp : undefined),
   });
   const lastOptions = useRef<HttpCallOptions>(undefined);
 
   const polling = useRef<ReturnType<typeof setInterval>>(undefined);
-  const stopPolling = useStable(() => {
+  const stopPolling = useStableCallback(() => {
     clearInterval(polling.current);
     polling.current = undefined;
   });
@@ -75,7 +75,7 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     const { resp, req } = await exchange(callOptions);
     const error = options.translateRespError?.(resp);
     if (error) {
-      if (cache) forgetAnswer(getKey(callOptions));
+      if (cache) removeCachedResponse(getKey(callOptions));
       throw error;
     }
     return { resp, req };
@@ -98,12 +98,12 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     );
   }
 
-  const send = useStable((callOptions?: HttpCallOptions) =>
+  const send = useStableCallback((callOptions?: HttpCallOptions) =>
     query.run(() => requestAndNotify(callOptions ?? lastOptions.current), options.loadingDelay),
   );
   const refetch = useThrottle(options.throttleWait ?? 0, useDebounce(options.debounceWait ?? 0, send));
 
-  const runAsync = useStable((callOptions?: HttpCallOptions) => {
+  const runAsync = useStableCallback((callOptions?: HttpCallOptions) => {
     lastOptions.current = callOptions;
     const first = refetch();
     if (pollingInterval > 0 && !polling.current) {
@@ -112,7 +112,7 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     return first;
   });
 
-  const run = useStable((callOptions?: HttpCallOptions) => {
+  const run = useStableCallback((callOptions?: HttpCallOptions) => {
     runAsync(callOptions).catch(ignore);
   });
 
@@ -129,7 +129,7 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     query.setState(before => ({ ...before, data: typeof next === 'function' ? next(before.data) : next }));
 
   const clearCache = () => {
-    for (const key of usedKeys.current) forgetAnswer(key);
+    for (const key of usedKeys.current) removeCachedResponse(key);
     usedKeys.current.clear();
   };
 

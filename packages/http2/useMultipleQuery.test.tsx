@@ -9,14 +9,14 @@ test('returns the response bodies in the order of the requests, and fails if one
   const { result } = renderHook(() => useMultipleQuery<string>({ infos }), { wrapper });
   await waitFor(() => expect(requests.map(({ url }) => url)).toEqual(['/a', '/b?x=1']));
   await act(async () => {
-    requests[1].answer('b');
-    requests[0].answer('a');
+    requests[1].respond('b');
+    requests[0].respond('a');
   });
   expect(result.current).toMatchObject({ loading: false, called: true, data: ['a', 'b'] });
 
   act(() => void result.current.refetch());
   await waitFor(() => expect(requests).toHaveLength(4));
-  await act(async () => requests[3].answer('', 500));
+  await act(async () => requests[3].respond('', 500));
   expect(result.current).toMatchObject({ loading: false, error: { message: 'status 500' } });
 });
 

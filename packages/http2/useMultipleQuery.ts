@@ -1,9 +1,9 @@
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { checkPath, type HttpClientRequest } from '@pelloq/http/core';
-import { type SelfRunningOptions, useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
+import { assertPathWithoutHost, type HttpClientRequest } from '@pelloq/http/core';
+import { type QueryOnMountOptions, useQueryOnMount } from '@pelloq/http/useQueryOnMount';
 
-export type MultipleQueryOptions<Body> = SelfRunningOptions<Body[]> & {
+export type MultipleQueryOptions<Body> = QueryOnMountOptions<Body[]> & {
   infos: Pick<HttpClientRequest, 'method' | 'url' | 'option'>[];
   name?: HttpClientRequest['name'];
 };
@@ -14,13 +14,13 @@ export type MultipleQueryOptions<Body> = SelfRunningOptions<Body[]> & {
  */
 export function useMultipleQuery<Body = ResponseEnvelope>({ infos, name, ...options }: MultipleQueryOptions<Body>) {
   if (!Array.isArray(infos) || infos.length === 0) throw new Error('请求数组为空');
-  for (const { url } of infos) checkPath(url);
+  for (const { url } of infos) assertPathWithoutHost(url);
 
   const call = useHttpClient<Body>({ name });
-  const fetchMore = useStable(() =>
+  const fetchMore = useStableCallback(() =>
     Promise.all(infos.map(({ method, url, option }) => call({ method, url, ...option }))),
   );
-  const query = useSelfRunningQuery(async () => (await fetchMore()).map(response => response.data), options);
+  const query = useQueryOnMount(async () => (await fetchMore()).map(response => response.data), options);
 
   return { ...query, fetchMore };
 }

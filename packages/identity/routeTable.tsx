@@ -1,7 +1,7 @@
 import { PrimaryColor } from '@pelloq/look/primary-color';
-import { type AppScreenProps, lazyRoot } from '@pelloq/navigation';
+import { type AppScreenProps, createLazyComponent } from '@pelloq/navigation';
 import { createFeatureStack, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { withNeeded } from '@pelloq/navigation/neededParams';
+import { withRequiredParams } from '@pelloq/navigation/requiredParams';
 import { Palette } from '@pelloq/ui-kit/palette';
 import type { ComponentType } from 'react';
 import type { AuthRoutes } from './routes';
@@ -16,7 +16,7 @@ const hidden = { headerShown: false };
  */
 function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNullable<AuthRoutes[Name]>)[] = []) {
   type Props = AppScreenProps<AuthRoutes, Name>;
-  const Screen = lazyRoot<Props>(async () => {
+  const Screen = createLazyComponent<Props>(async () => {
     const Content = (await import('./screens'))[name] as ComponentType<Props>;
     return props => (
       <PrimaryColor color={Palette.Theme.Primary}>
@@ -24,7 +24,7 @@ function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNull
       </PrimaryColor>
     );
   });
-  return withNeeded(Screen, needs);
+  return withRequiredParams(Screen, needs);
 }
 
 export const AuthRouter: RouteTable<AuthRoutes> = {

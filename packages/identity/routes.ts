@@ -14,7 +14,7 @@ export type AuthResult =
       data: string;
     };
 
-export type FaceFailure = { code?: string | number; message?: string };
+export type FaceCheckError = { code?: string | number; message?: string };
 
 /** Subject of a verification. `bizCode` and `bizType` identify the record to sign, `name` and `idCard` the person. */
 export type AuthExtraData = { bizCode?: string; bizType?: string | number; name?: string; idCard?: string };
@@ -32,7 +32,7 @@ export type AuthenticationScreenParams = {
     authMethod: AuthMethod,
     success: boolean,
     data: string,
-    error?: FaceFailure,
+    error?: FaceCheckError,
   ) => void;
   cancelCallback?: () => void;
 };
@@ -42,7 +42,7 @@ export type AuthenticationResultParams = AuthenticationScreenParams & {
   /** Whether the face check on the phone succeeded, or the form was accepted. */
   success: boolean;
   orderNo?: string;
-  error?: FaceFailure;
+  error?: FaceCheckError;
 };
 
 export type AuthRoutes = {

@@ -59,7 +59,7 @@ async function open(start: typeof startAuth) {
 async function answer(path: string, data: unknown, success = true, message = '') {
   const request = network.requests.findLast(({ url }) => url.includes(path));
   if (!request) throw new Error(`No request to ${path}`);
-  await act(async () => request.answer({ success, message, data }));
+  await act(async () => request.respond({ success, message, data }));
   await pass(0);
   return request;
 }

@@ -1,7 +1,7 @@
 import type { AppColors } from '@pelloq/application';
 
 /** Creates the color palette of the app, or of a feature with a different primary color. */
-export const colorsWith = (PrimaryColor: string): AppColors => ({
+export const createColorPalette = (PrimaryColor: string): AppColors => ({
   PrimaryColor,
   PrimaryBgColor: '#F5F6F7',
   PrimaryFontColor: '#36383B',
@@ -21,7 +21,13 @@ export const colorsWith = (PrimaryColor: string): AppColors => ({
   White: '#FFFFFF',
 });
 
-export const Colors = colorsWith('#027ECC');
+export const Colors = createColorPalette('#027ECC');
 
 /** Light background colors for tiles, tips and selected rows. */
-export const Tints = { blue: '#E8F7FF', orange: '#FFF7EC', red: '#FDF3F0', green: '#E7FFEF', yellow: '#FFFBE6' };
+export const LightBackgroundColors = {
+  blue: '#E8F7FF',
+  orange: '#FFF7EC',
+  red: '#FDF3F0',
+  green: '#E7FFEF',
+  yellow: '#FFFBE6',
+};

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { Loading, type LoadingProps, useLongWait, useWaitingSign } from '@pelloq/ui-kit/loading';
+import { Loading, type LoadingProps, useDelayedSpinner, useReportSpinner } from '@pelloq/ui-kit/loading';
 import { StyleSheet } from 'react-native';
 import { Colors } from './colors';
 
@@ -11,8 +11,8 @@ type PrimaryLoadingProps = Omit<LoadingProps, 'color'> & {
 /** Loading overlay in the screen's primary color, with a background that separates it from the content below. */
 export function PrimaryLoading({ atOnce = false, ...props }: PrimaryLoadingProps) {
   const { primaryColor } = useApplicationContext();
-  const isLong = useLongWait();
-  useWaitingSign();
+  const isLong = useDelayedSpinner();
+  useReportSpinner();
   return (
     (atOnce || isLong) && (
       <Loading

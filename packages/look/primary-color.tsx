@@ -9,18 +9,18 @@ type ColorProps = { color: string; children: ReactNode };
 export function PrimaryColor({ color, children }: ColorProps) {
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? addFocusedColor(color) : undefined), [isFocused, color]);
-  return <Colored color={color}>{children}</Colored>;
+  return <PrimaryColorProvider color={color}>{children}</PrimaryColorProvider>;
 }
 
 /** Provides the focused screen's primary color to components outside the screens, such as dialogs. */
-export function ColorInFront({ children }: { children: ReactNode }) {
+export function FocusedScreenColorProvider({ children }: { children: ReactNode }) {
   const { primaryColor } = useApplicationContext();
   const color = useSyncExternalStore(subscribe, () => focusedColors.at(-1)?.color);
-  return <Colored color={color ?? primaryColor}>{children}</Colored>;
+  return <PrimaryColorProvider color={color ?? primaryColor}>{children}</PrimaryColorProvider>;
 }
 
 /** Sets the primary color for its children. Unlike `PrimaryColor`, it also works outside of screens. */
-export function Colored({ color, children }: ColorProps) {
+export function PrimaryColorProvider({ color, children }: ColorProps) {
   const app = useApplicationContext();
   return <ApplicationContext value={{ ...app, ...getColorContext(color, app) }}>{children}</ApplicationContext>;
 }

@@ -5,10 +5,10 @@ export const meaningfulText = <Value>(text: Value) =>
   text === null || text === undefined || text === '' ? '--' : text;
 
 /** Splits a string into characters. Keeps rare Chinese characters whole, which consist of two UTF-16 code units. */
-export const signsOf = (text = '') => [...text];
+export const splitCharacters = (text = '') => [...text];
 
 /** Shortens a string to `length` characters and appends "...". */
 export function ellipseText(text: string, length: number) {
-  const characters = signsOf(text);
+  const characters = splitCharacters(text);
   return characters.length > length ? `${characters.slice(0, length).join('')}...` : text;
 }

@@ -1,10 +1,10 @@
 export { CacheCompsConstructor } from './CacheCompsConstructor';
-export { canRunCode } from './page-code';
+export { canCompileCode } from './page-code';
 export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
-export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/context';
+export type { ElementHandleRef, PageCodeContext, PageHttp } from './runtime/context';
 export type { LoopContext } from './runtime/ElementValues';
-export { boundData, correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
-export { getOwn, isPlainRecord, setOwn } from './schema/records';
+export { correctBindPath, getBoundSourceName, getObjByPath, getPath, setObjByPath } from './schema/paths';
+export { getOwnProperty, isPlainObject, setOwnProperty } from './schema/records';
 export {
   addSchema,
   delSchema,
@@ -12,7 +12,7 @@ export {
   findSchema,
   findSchemaParent,
   moveSchema,
-  readSchema,
+  normalizeSchema,
   updateSchema,
 } from './schema/tree';
 export type {
@@ -36,7 +36,7 @@ export {
   str2Json,
   uuid,
 } from './schema/values';
-export { setBuryServers } from './tracking/BuryService';
+export { setTrackingServers } from './tracking/BuryService';
 export { countElementLoad } from './tracking/elementLoads';
 export { MossletBury } from './tracking/MossletBury';
 export { type CheckResult, EventName, RuleCheckerCon, ruleChecker } from './validation/RuleCheckerCon';

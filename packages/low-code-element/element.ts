@@ -29,12 +29,12 @@ export type ElementProps = {
 
 export type ElementStatus = 'normal' | 'readonly' | 'disabled' | 'hidden';
 
-export function store({ util, nodeData }: ElementProps, value: unknown) {
+export function storeElementValue({ util, nodeData }: ElementProps, value: unknown) {
   util?.setState(nodeData, { value });
 }
 
 /** Runs the page's actions for an event of the element. */
-export function raise({ util, nodeData }: ElementProps, event: string, payload?: { value: unknown }) {
+export function emitElementEvent({ util, nodeData }: ElementProps, event: string, payload?: { value: unknown }) {
   util?.execEvents(nodeData, event, payload);
 }
 
@@ -43,7 +43,7 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
  * since pages may pass an object instead. React could render it as an element, the date library would call its methods,
  * and native views would crash.
  */
-export function toText(value: unknown): string {
+export function toDisplayText(value: unknown): string {
   // Treats functions as empty: if page code reads a missing field named "constructor", it gets an inherited function.
   if (value === undefined || value === null || typeof value === 'function') return '';
   try {
@@ -55,8 +55,8 @@ export function toText(value: unknown): string {
 }
 
 /** Parses a positive number, which pages may also pass as a string. Returns undefined for anything else. */
-export function toPositive(value: unknown) {
-  const number = Number.parseFloat(toText(value));
+export function toPositiveNumber(value: unknown) {
+  const number = Number.parseFloat(toDisplayText(value));
   return number > 0 && Number.isFinite(number) ? number : undefined;
 }
 
@@ -64,5 +64,5 @@ export function toPositive(value: unknown) {
  * Returns the objects of a page's list, or an empty array if the list hasn't loaded yet. The list is copied, since
  * untrusted page code could replace its `map` method and get the app's callbacks.
  */
-export const toRecords = <Item extends object>(list: unknown): Partial<Item>[] =>
+export const toObjectList = <Item extends object>(list: unknown): Partial<Item>[] =>
   Array.isArray(list) ? [...list].filter(item => typeof item === 'object' && item !== null) : [];

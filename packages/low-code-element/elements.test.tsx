@@ -6,12 +6,12 @@ import { useReducer } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import settings from '../../settings/sandbox.json';
 import { elements } from '.';
-import { enableSelect2MinMax, toShown, toStored } from './dates/dates';
+import { enableSelect2MinMax, formatStoredDate, toStoredDate } from './dates/dates';
 import { EnableSelect } from './enums';
-import { nameAs } from './files/formats';
+import { getUploadFileName } from './files/formats';
 import { titleStyle } from './form/FormItem';
 import { toNativeStyle } from './native-style';
-import { describeTable, type TableProps } from './table/describeTable';
+import { getTableContent, type TableProps } from './table/tableContent';
 
 const screenOfPhone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -165,8 +165,8 @@ test.each([
   ['YYYY-MM-DD HH:mm', 'number', new Date(2022, 8, 1, 8, 5).getTime(), '2022-09-01 08:05'],
 ])('stores a date with the format %s as a %s: %s', (dateFormat, returnType, stored, shown) => {
   const chosen = { year: 2022, month: 9, day: 1, hour: 8, minute: 5 };
-  expect(toStored(chosen, { dateFormat, returnType })).toBe(stored);
-  expect(toShown(stored, { dateFormat, returnType })).toBe(shown);
+  expect(toStoredDate(chosen, { dateFormat, returnType })).toBe(stored);
+  expect(formatStoredDate(stored, { dateFormat, returnType })).toBe(shown);
 });
 
 test.each([
@@ -174,7 +174,7 @@ test.each([
   [' ', ' '],
   [new Date(Number.NaN), ''],
 ])('shows the stored value %j, which is not a number, as "%s"', (stored, shown) => {
-  expect(toShown(stored, { dateFormat: 'YYYY-MM', returnType: 'number' })).toBe(shown);
+  expect(formatStoredDate(stored, { dateFormat: 'YYYY-MM', returnType: 'number' })).toBe(shown);
 });
 
 test('FileUpload deletes only the pressed one of several files with the same key, even after page code copied them', () => {
@@ -225,7 +225,7 @@ test.each([
   ['.png, .JPG', '现场.JPG', '1.jpg', '现场.JPG'],
   ['.pdf', '合同.jpeg', undefined, undefined],
 ])('accepts only the extensions %s when uploading %s', (formats, chosen, compressed, sent) =>
-  expect(nameAs(formats.split(','), { filename: compressed ?? chosen, originFileName: chosen })).toBe(sent),
+  expect(getUploadFileName(formats.split(','), { filename: compressed ?? chosen, originFileName: chosen })).toBe(sent),
 );
 
 test('converts CSS styles and ignores those that React Native does not support', () => {
@@ -253,7 +253,7 @@ describe('a table', () => {
     { name: '钢筋', n: 2, zero: 0 },
     { name: '水泥', zero: 0 },
   ];
-  const describeWith = (props: TableProps) => describeTable({ data, state: { data }, ...props });
+  const describeWith = (props: TableProps) => getTableContent({ data, state: { data }, ...props });
   const columnsOf = (...widths: string[]) => widths.map(width => ({ dataIndex: 'name', width }));
 
   test.each([

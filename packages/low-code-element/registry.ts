@@ -7,7 +7,7 @@ import { FileAttachment } from './files/FileAttachment';
 import { FileUpload } from './files/FileUpload';
 import { ProcedureFlow } from './files/ProcedureFlow';
 import { Checkbox, Radio, Switch } from './form/choices';
-import { titleStyles } from './form/FormItem';
+import { titleStylePropNames } from './form/FormItem';
 import { Input, InputNumber } from './form/Input';
 import { Select } from './form/Select';
 import { NumberRangeInput, TextArea } from './form/TextArea';
@@ -17,10 +17,10 @@ import { TabsContainer } from './layout/TabsContainer';
 import { Table } from './table/Table';
 import { type PageElement, wrapElement } from './wrapElement';
 
-const field = ['value', 'label', ...titleStyles];
+const field = ['value', 'label', ...titleStylePropNames];
 const withPlaceholder = [...field, 'placeholder'];
 const pagination = ['current', 'show', 'pageSize', 'total'].map(name => `pagination.${name}`);
-const tableTexts = ['titleText', 'subtitleText', ...titleStyles];
+const tableTexts = ['titleText', 'subtitleText', ...titleStylePropNames];
 
 /** Elements of low-code pages by name, each with the properties that can be bound to the page's state. */
 export const elements: Record<string, PageElement> = {
@@ -39,7 +39,7 @@ export const elements: Record<string, PageElement> = {
   InputNumber: wrapElement(withPlaceholder, InputNumber),
   Link: wrapElement(['value', 'jumpUrl'], Link),
   LinkBlock: wrapElement([], LinkBlock),
-  NameContainer: wrapElement(['name', ...titleStyles], NameContainer),
+  NameContainer: wrapElement(['name', ...titleStylePropNames], NameContainer),
   NumberRangeInput: wrapElement(field, NumberRangeInput),
   Page: wrapElement([], Page),
   ProcedureFlow: wrapElement(['value', 'current'], ProcedureFlow),

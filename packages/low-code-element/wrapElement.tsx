@@ -1,4 +1,4 @@
-import { isPlainRecord, setObjByPath } from '@pelloq/low-code-core';
+import { isPlainObject, setObjByPath } from '@pelloq/low-code-core';
 import type { ComponentType } from 'react';
 import type { ElementProps } from './element';
 
@@ -16,7 +16,7 @@ export type PageElement<Props extends ElementProps = ElementProps> = ComponentTy
 function copy(value: unknown): unknown {
   if (Array.isArray(value)) return [...value].map(item => (item instanceof Date ? copy(item) : item));
   if (value instanceof Date) return new Date(value);
-  return isPlainRecord(value) ? { ...value } : value;
+  return isPlainObject(value) ? { ...value } : value;
 }
 
 /**

@@ -1,4 +1,4 @@
-import { useLoadable } from '@pelloq/platform/files';
+import { useFileUrl } from '@pelloq/platform/files';
 import { type ImageSourcePropType, type ImageStyle, Image as PlatformImage, type StyleProp } from 'react-native';
 
 export type ImageProps = {
@@ -13,6 +13,6 @@ export type ImageProps = {
 
 export function Image({ source, resizeMode = 'cover', ...image }: ImageProps) {
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
-  const loadableUri = useLoadable(uri);
+  const loadableUri = useFileUrl(uri);
   return <PlatformImage {...image} source={uri ? { uri: loadableUri } : source} resizeMode={resizeMode} />;
 }

@@ -1,5 +1,5 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 
 export type { BidRoutes } from './routes';
 
-export const BidManageMiniApp = lazyRoot(() => import('./Root').then(root => root.BidManageMiniApp));
+export const BidManageMiniApp = createLazyComponent(() => import('./Root').then(root => root.BidManageMiniApp));

@@ -1,5 +1,5 @@
 /** Time from the services: a date string, or a timestamp in milliseconds. */
-export type Moment = string | number | null;
+export type ServerTime = string | number | null;
 
 /** Tender from this app's services. */
 export type BidBasicInfo = {
@@ -10,7 +10,7 @@ export type BidBasicInfo = {
   areas?: { areaName?: string }[] | null;
   bidBasicInfoNo?: string;
   orgName?: string;
-  publishTime?: Moment;
+  publishTime?: ServerTime;
 };
 
 /** Tender from the Tandrel app's services. */
@@ -18,7 +18,7 @@ export type OldTenderDetail = {
   tenderName?: string;
   categoryTypeName?: string;
   tenderStatusName?: string;
-  publishDate?: Moment;
+  publishDate?: ServerTime;
   projectName?: string;
   projectId?: string | number;
   bizTenderCode?: string;
@@ -32,10 +32,10 @@ export type OldTenderDetail = {
 };
 
 export type TenderDetails = BidBasicInfo &
-  OldTenderDetail & { tenderEndDate?: Moment; signUpEndDate?: Moment; bidStatus?: string | number };
+  OldTenderDetail & { tenderEndDate?: ServerTime; signUpEndDate?: ServerTime; bidStatus?: string | number };
 
 /** Whether the supplier may take part in a tender. `note` explains why not. */
-export type EntryCheck = { isEntry?: boolean; note?: string };
+export type ParticipationCheck = { isEntry?: boolean; note?: string };
 
 export type Contact = { name?: string; phone?: string; email?: string };
 
@@ -66,13 +66,13 @@ export type TenderNode = {
   success?: boolean | null;
   note?: string;
   tips?: string;
-  deadLine?: Moment;
+  deadLine?: ServerTime;
   deadLineStamp?: number | null;
   /** Milliseconds until the deadline at the time of the response. */
   deadLineStampBuffer?: number | null;
   /** Time at which the purchaser released the step. 0 if the step hasn't been released, like `releasTime`. */
   releasTimeStamp?: number | null;
-  releasTime?: Moment;
+  releasTime?: ServerTime;
   changeInfo?: ChangeEntry[] | null;
   contactInfo?: Contact | null;
   adjustPriceInfo?: AdjustPriceRound[] | null;
@@ -84,10 +84,10 @@ export type Attachment = { name?: string; url?: string };
 
 /** Content of a change notice: deadlines, tender file and attachments. */
 export type ChangeRecord = {
-  oldReplyTenderDeadLine?: Moment;
-  oldSignUpDeadLine?: Moment;
-  replyTenderDeadLine?: Moment;
-  signUpDeadLine?: Moment;
+  oldReplyTenderDeadLine?: ServerTime;
+  oldSignUpDeadLine?: ServerTime;
+  replyTenderDeadLine?: ServerTime;
+  signUpDeadLine?: ServerTime;
   /** Changes to the tender file as HTML. */
   remark?: string;
   haveListChange?: boolean;

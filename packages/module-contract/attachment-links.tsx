@@ -1,4 +1,4 @@
-import { FileChips } from '@pelloq/look/file-kind';
+import { FileLinkRow } from '@pelloq/look/file-kind';
 import type { ContractAttachment } from './records';
 
 type AttachmentLinksProps = {
@@ -8,5 +8,5 @@ type AttachmentLinksProps = {
 };
 
 export const AttachmentLinks = ({ attachments, ...chips }: AttachmentLinksProps) => (
-  <FileChips {...chips} files={attachments} nameOf={({ fileName }) => fileName} />
+  <FileLinkRow {...chips} files={attachments} nameOf={({ fileName }) => fileName} />
 );

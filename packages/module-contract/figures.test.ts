@@ -1,5 +1,5 @@
 import { parseContractDetailsData } from './detail/contractFields';
-import { basicInfoRows } from './purchaser/detail/basicInfo';
+import { getContractInfoRows } from './purchaser/detail/basicInfo';
 
 const contract = {
   amount: 860.5,
@@ -23,7 +23,7 @@ test.each([
   ['a supplier', [...basics, ...terms], { 合同金额: '860.5万元', ...days }],
   [
     'purchasing staff',
-    basicInfoRows(framework, false),
+    getContractInfoRows(framework, false),
     {
       '合同金额 (含税/万元）': '860.5',
       '预付款比例 (%)': '20',
@@ -37,7 +37,7 @@ test.each([
   ],
   [
     'purchasing staff of the older system',
-    basicInfoRows(contract, true),
+    getContractInfoRows(contract, true),
     {
       '合同总金额 (万元）': '860.5',
       '预付款金额 (万元）': '172.1',

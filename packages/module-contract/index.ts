@@ -1,5 +1,5 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 
 export type { ContractRoutes } from './routes';
 
-export const ContractMiniApp = lazyRoot(() => import('./Root').then(root => root.ContractMiniApp));
+export const ContractMiniApp = createLazyComponent(() => import('./Root').then(root => root.ContractMiniApp));

@@ -19,9 +19,9 @@ export type BadBehaviorType = keyof typeof BadBehaviorTypeEnum;
 export const BadBehaviorSourceEnum = { MANUAL: 'MANUAL', UPGRADE: 'UPGRADE' } as const;
 export type BadBehaviorSource = keyof typeof BadBehaviorSourceEnum;
 
-export type RevertState = { title: string; value: RevertStatus };
+export type RevertStatusOption = { title: string; value: RevertStatus };
 
-export const REVERT_STATUS_LIST: RevertState[] = [
+export const REVERT_STATUS_LIST: RevertStatusOption[] = [
   { title: '待解除', value: RevertStatusEnum.REVERT_PENDING },
   { title: '审核中', value: RevertStatusEnum.REVIEW_DOING },
   { title: '已拒绝', value: RevertStatusEnum.REVIEW_REJECT },
@@ -34,4 +34,4 @@ const titles: Record<BadBehaviorType, string> = {
   LAWSUIT: '法律纠纷记录详情',
 };
 
-export const detailTitle = (type?: BadBehaviorType) => (type && titles[type]) ?? titles.BAD;
+export const getMisconductTitle = (type?: BadBehaviorType) => (type && titles[type]) ?? titles.BAD;

@@ -1,3 +1,3 @@
-import { colorsWith } from '@pelloq/look';
+import { createColorPalette } from '@pelloq/look';
 
-export const Colors = colorsWith('#FF7700');
+export const Colors = createColorPalette('#FF7700');

@@ -1,5 +1,5 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 
 export type { MisconductRoutes } from './routes';
 
-export const MisconductMiniApp = lazyRoot(() => import('./Root').then(root => root.MisconductMiniApp));
+export const MisconductMiniApp = createLazyComponent(() => import('./Root').then(root => root.MisconductMiniApp));

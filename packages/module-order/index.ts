@@ -1,5 +1,5 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 
 export type { OrderRoutes } from './routes';
 
-export const OrderMiniApp = lazyRoot(() => import('./Root').then(root => root.OrderMiniApp));
+export const OrderMiniApp = createLazyComponent(() => import('./Root').then(root => root.OrderMiniApp));

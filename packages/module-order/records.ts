@@ -6,7 +6,7 @@ export type OrderStatus = string;
 export type StatusCount = { status?: OrderStatus; statusMessage?: string; count?: number };
 
 /** Fields by which a user recognizes an order. */
-export type OrderNaming = {
+export type OrderSummary = {
   orderName?: string;
   orderNoView?: string;
   /** Name of the purchaser. */
@@ -14,10 +14,10 @@ export type OrderNaming = {
 };
 
 /** Fields that determine who may confirm or reject an order. */
-export type OrderStanding = { orderStatus?: OrderStatus; supOrgCode?: string };
+export type OrderStatusAndSupplier = { orderStatus?: OrderStatus; supOrgCode?: string };
 
-export type PelloqOrderRecord = OrderNaming &
-  OrderStanding & {
+export type PelloqOrderRecord = OrderSummary &
+  OrderStatusAndSupplier & {
     orderNo: string;
     projectName?: string;
     orderTime?: string;
@@ -40,8 +40,8 @@ export type QintaraOrderRecord = {
 
 type Moment = string | number;
 
-export type OrderDetail = OrderNaming &
-  OrderStanding & {
+export type OrderDetail = OrderSummary &
+  OrderStatusAndSupplier & {
     orderTime?: Moment;
     supName?: string;
     orderTotalAmount?: number;

@@ -1,4 +1,4 @@
-import { type OpenScreens, setOpenScreens } from '@pelloq/ui-kit/overlay-host';
+import { type OpenScreens, setOpenScreensReader } from '@pelloq/ui-kit/overlay-host';
 import type { NavigationContainerRef, NavigationState, PartialState, Route } from '@react-navigation/native';
 
 type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
@@ -11,7 +11,9 @@ let container: Container | null = null;
  */
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;
-  const stopWatching = mounted?.addListener('state', () => setOpenScreens(() => openScreens(mounted.getRootState())));
+  const stopWatching = mounted?.addListener('state', () =>
+    setOpenScreensReader(() => openScreens(mounted.getRootState())),
+  );
   return () => {
     stopWatching?.();
     if (container === mounted) container = null;
@@ -33,11 +35,11 @@ function openScreens(state?: NavigationState | PartialState<NavigationState>): O
 export const getNavigationContainer = () => container;
 
 /** Returns a function that checks whether the user is still on the same screen, for responses that arrive late. */
-export function watchScreen() {
+export function createSameScreenCheck() {
   const current = (): Route<string> | undefined => container?.getCurrentRoute();
   const initialKey = current()?.key;
   return () => current()?.key === initialKey;
 }
 
 /** Calls the listener whenever the navigation state changes. Returns the unsubscribe function. */
-export const onNavigation = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
+export const subscribeToNavigation = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});

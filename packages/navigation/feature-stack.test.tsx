@@ -6,7 +6,7 @@ import { createFeatureStack } from './feature-stack';
 type Routes = { Remark: { no: string; title?: string } };
 
 const { FeatureStack } = createFeatureStack<Routes>({
-  Remark: { component: ({ route }) => <input aria-label={route.params.no} />, needs: ['no'], options: {} },
+  Remark: { component: ({ route }) => <input aria-label={route.params.no} />, requiredParams: ['no'], options: {} },
 });
 const container = createNavigationContainerRef<Routes>();
 const setContainer = (mounted: typeof container.current) => {

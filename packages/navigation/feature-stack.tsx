@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { idByNeeded, withNeeded } from './neededParams';
+import { createRouteIdGetter, withRequiredParams } from './requiredParams';
 import { type AppScreenProps, type AppStack, createAppStack } from './stack';
 
 export type RouteTable<Routes extends ParamListBase> = {
@@ -12,21 +12,21 @@ export type RouteTable<Routes extends ParamListBase> = {
      * Names of the parameters that the screen requires. Navigating with other values opens a second screen instead of
      * updating the open one.
      */
-    needs?: (keyof NonNullable<Routes[Name]>)[];
+    requiredParams?: (keyof NonNullable<Routes[Name]>)[];
   };
 };
 
-type RouteEntry = { component: unknown; needs?: readonly PropertyKey[]; options: unknown };
+type RouteEntry = { component: unknown; requiredParams?: readonly PropertyKey[]; options: unknown };
 
 /**
  * Converts a route table to screen props. A link can open any route without parameters, so required ones are checked.
  */
-export const screensOf = (routes: Record<string, RouteEntry>) =>
-  Object.entries(routes).map(([name, { component, needs, ...route }]) => ({
+export const getScreenProps = (routes: Record<string, RouteEntry>) =>
+  Object.entries(routes).map(([name, { component, requiredParams: needs, ...route }]) => ({
     ...(route as { options: NativeStackNavigationOptions }),
     name,
-    component: (needs ? withNeeded(component, needs) : component) as () => null,
-    getId: needs && idByNeeded(needs),
+    component: (needs ? withRequiredParams(component, needs) : component) as () => null,
+    getId: needs && createRouteIdGetter(needs),
     initialParams: {},
   }));
 
@@ -34,7 +34,7 @@ export const screensOf = (routes: Record<string, RouteEntry>) =>
  * Props of a feature package's root screen. Other apps can pass their own stack navigator as `_ludmerStack`, to show
  * the package's screens in it.
  */
-export type FeatureRootProps = { route: { params?: { _ludmerStack?: unknown } } };
+export type FeatureStackProps = { route: { params?: { _ludmerStack?: unknown } } };
 
 /** Creates the stack navigator of a feature package from its route table. The first route is the initial one. */
 export function createFeatureStack<Routes extends ParamListBase>(
@@ -42,11 +42,11 @@ export function createFeatureStack<Routes extends ParamListBase>(
   screenOptions?: NativeStackNavigationOptions,
 ) {
   const OwnStack = createAppStack({ screenOptions });
-  const screens = screensOf(routers);
+  const screens = getScreenProps(routers);
   const generateRouter = (Stack: AppStack = OwnStack) =>
     screens.map(screen => <Stack.Screen key={screen.name} {...screen} />);
 
-  function FeatureStack({ route }: FeatureRootProps) {
+  function FeatureStack({ route }: FeatureStackProps) {
     const Stack = (route.params?._ludmerStack as AppStack | undefined) ?? OwnStack;
     return <Stack.Navigator>{generateRouter(Stack)}</Stack.Navigator>;
   }

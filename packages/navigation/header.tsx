@@ -6,7 +6,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
-import { stepOfUser } from './step-back';
+import { userBackAction } from './intercept-back';
 
 type HeaderBackButtonProps = {
   /** Called when the button is pressed. By default, the button goes back one screen. */
@@ -15,7 +15,7 @@ type HeaderBackButtonProps = {
 
 export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
   const navigation = useNavigation();
-  const goBack = () => navigation.canGoBack() && navigation.dispatch(stepOfUser);
+  const goBack = () => navigation.canGoBack() && navigation.dispatch(userBackAction);
 
   return (
     <Touchable aria-label="返回" onPress={onPress ?? goBack} style={styles.button}>

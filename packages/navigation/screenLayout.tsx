@@ -1,13 +1,13 @@
-import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
-import { InSight } from '@pelloq/hooks';
+import { ScreenErrorBoundary } from '@pelloq/error-report/screen-error-boundary';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { type BackInterceptorProps, WaitingArea } from '@pelloq/ui-kit/loading';
+import { type BackInterceptorProps, LoadingBoundary } from '@pelloq/ui-kit/loading';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ErrorScreenButtons } from './ErrorScreenButtons';
 import { HEADER_HEIGHT } from './header';
-import { useStepBack } from './step-back';
-import { WaysOut } from './WaysOut';
+import { useInterceptBack } from './intercept-back';
 
 type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
 
@@ -17,21 +17,21 @@ type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactEl
  */
 export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
   <Screen hasOwnHeader={options.headerShown === false}>
-    <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+    <ScreenErrorBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenErrorBoundary>
   </Screen>
 );
 
 function Screen({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
-    <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0} BackInterceptor={BackInterceptor}>
-      <InSight when={useIsFocused()}>{children}</InSight>
-    </WaitingArea>
+    <LoadingBoundary top={hasOwnHeader ? inset + HEADER_HEIGHT : 0} BackInterceptor={BackInterceptor}>
+      <VisibilityProvider when={useIsFocused()}>{children}</VisibilityProvider>
+    </LoadingBoundary>
   );
 }
 
 function BackInterceptor({ hideSpinner }: BackInterceptorProps) {
-  useStepBack(true, hideSpinner);
+  useInterceptBack(true, hideSpinner);
   return null;
 }
 
@@ -42,7 +42,7 @@ function ScreenError({ onRetry }: { onRetry: () => void }) {
     <EmptyView
       status="error"
       title="界面出错啦，请退出重新进入"
-      button={<WaysOut navigation={navigation} onRetry={onRetry} />}
+      button={<ErrorScreenButtons navigation={navigation} onRetry={onRetry} />}
     />
   );
 }

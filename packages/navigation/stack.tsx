@@ -9,7 +9,7 @@ import { type ComponentProps, type ReactElement, type ReactNode, useContext } fr
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT, headerStyle } from './header';
-import { ownStep } from './ownStep';
+import { limitActionToOwnScreen } from './limitActionToOwnScreen';
 import { SlidingScreens } from './SlidingScreens';
 import { screenLayout } from './screenLayout';
 
@@ -41,7 +41,7 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
 
   const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({
     getStateForAction(state, action, options) {
-      const step = ownStep(state, action);
+      const step = limitActionToOwnScreen(state, action);
       if (step.state) return step.state;
       const wanted =
         action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : step.action;

@@ -1,4 +1,4 @@
-import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
+import { ScreenErrorBoundary } from '@pelloq/error-report/screen-error-boundary';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 
 /** Error boundary around each element, so that the rest of the page stays usable. */
 export const ElementBoundary = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary renderError={retry => <ElementError onRetry={retry} />}>{children}</ScreenBoundary>
+  <ScreenErrorBoundary renderError={retry => <ElementError onRetry={retry} />}>{children}</ScreenErrorBoundary>
 );
 
 function ElementError({ onRetry }: { onRetry: () => void }) {

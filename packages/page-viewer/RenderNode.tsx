@@ -1,6 +1,6 @@
 import {
+  type ElementHandleRef,
   getObjByPath,
-  type HandleHolder,
   parseCustomStyle,
   type RuleCheckerCon,
   type RuntimeUtils,
@@ -11,9 +11,9 @@ import type { ElementEnv, ElementProps, ElementStyle, PageElement } from '@pello
 import { Fragment, memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementBoundary } from './ElementBoundary';
-import { createCopyKeys, itemsOf, loopOf, withLoop } from './loop';
-import { type GlobleStateContext, type OpenPageState, useRedraw } from './page-state';
-import { useElement } from './useElement';
+import { addLoopContext, createLoopContext, createLoopItemKeys, getLoopItems } from './loop';
+import { type GlobleStateContext, type PageStateStore, useRerenderOnChange } from './page-state';
+import { useElementComponent } from './useElementComponent';
 import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
 export type RenderNodeProps = {
@@ -36,7 +36,7 @@ export const RenderNode = memo(function RenderNode({ nodeData, ...page }: Render
   // Disables React Compiler's memoization, since `util` returns new values while the props stay the same.
   'use no memo';
   const { util, env, Visitor: visitor } = page;
-  useRedraw(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
+  useRerenderOnChange(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
 
   const isHidden = util.getSchemaValue(nodeData, 'render') === false && env.source !== 'canvas';
   if (isHidden) return null;
@@ -58,10 +58,10 @@ function readVisibility(node: SchemaNode, util: RuntimeUtils) {
 function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
   'use no memo';
   const { util, env, doc } = page;
-  const Element = useElement(nodeData, page.cacheComponents, page.Visitor);
-  const [getKeys] = useState(createCopyKeys);
+  const Element = useElementComponent(nodeData, page.cacheComponents, page.Visitor);
+  const [getKeys] = useState(createLoopItemKeys);
   const [mountEle] = useState(() => {
-    const holder: HandleHolder = { current: {} };
+    const holder: ElementHandleRef = { current: {} };
     return (handle: object = {}) => {
       holder.current = handle;
       util.mountEle(nodeData, holder);
@@ -85,7 +85,7 @@ function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
   if (!Element) return null;
 
   const shared = { ...page, nodeData, Element, mountEle };
-  const items = itemsOf(util.getSchemaValue(nodeData, 'loop'), env);
+  const items = getLoopItems(util.getSchemaValue(nodeData, 'loop'), env);
   if (!items) return <NodeInstance {...shared} />;
   const keys = getKeys(items);
   return items.map((item, index) => <NodeInstance key={keys[index]} {...shared} loopItem={{ item, index }} />);
@@ -105,10 +105,13 @@ function NodeInstance({ Element, mountEle, loopItem, nodeData, eleRef, customChi
   const item = loopItem?.item;
   const index = loopItem?.index;
   const util = useMemo(
-    () => (index === undefined ? page.util : withLoop(page.util, loopOf(nodeData, item, index))),
+    () => (index === undefined ? page.util : addLoopContext(page.util, createLoopContext(nodeData, item, index))),
     [page.util, nodeData, item, index],
   );
-  useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, styleProps), [nodeData, util]);
+  useRerenderOnChange(page.GlobleStateContext, state => readValues(nodeData, util, state, styleProps), [
+    nodeData,
+    util,
+  ]);
   const css = getMergedStyle(nodeData, util);
   // biome-ignore lint/correctness/useExhaustiveDependencies: compares the content, since the object is new on each render
   const style = useMemo(
@@ -153,7 +156,7 @@ type StatefulElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
 function StatefulElement({ Element, given, GlobleStateContext, children }: StatefulElementProps) {
   'use no memo';
   const { nodeData, util } = given;
-  const { common = emptyState, [nodeData.id]: local } = useRedraw(
+  const { common = emptyState, [nodeData.id]: local } = useRerenderOnChange(
     GlobleStateContext,
     state => (Element.watchedProps ? readValues(nodeData, util, state, Element.watchedProps) : [{}]),
     [nodeData, util, Element],
@@ -170,7 +173,7 @@ const emptyState = {};
 
 const styleProps = ['_bindStyle', '_className'];
 
-function readValues(node: SchemaNode, util: RuntimeUtils, { serialize }: OpenPageState, paths: readonly string[]) {
+function readValues(node: SchemaNode, util: RuntimeUtils, { serialize }: PageStateStore, paths: readonly string[]) {
   return paths.map(path => {
     const value = util.getValue(node, path);
     const isRecord = typeof value === 'object' && value !== null;

@@ -1,10 +1,16 @@
 import { useApplicationContext } from '@pelloq/application';
-import { CodeConstructor, canRunCode, type PageSchema, setBuryServers, type Values } from '@pelloq/low-code-core';
+import {
+  CodeConstructor,
+  canCompileCode,
+  type PageSchema,
+  setTrackingServers,
+  type Values,
+} from '@pelloq/low-code-core';
 import { type ElementStyle, elements } from '@pelloq/low-code-element';
 import { toNativeStyle } from '@pelloq/low-code-element/native-style';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { trustedOrigins } from '@pelloq/webview/trusted-origins';
+import { getTrustedOrigins } from '@pelloq/webview/trusted-origins';
 import { type Ref, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { ElementBoundary } from './ElementBoundary';
@@ -35,11 +41,11 @@ export const transformJS = (source: string) => source;
 export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
   const { config } = useApplicationContext();
   const [visitor] = useState(() => {
-    setBuryServers(config.pageTracking ?? {});
+    setTrackingServers(config.pageTracking ?? {});
     const { common, webHosts, auditUrl, lowCodeUrls } = config;
-    return createVisitor(trustedOrigins({ common: { ...common, ...lowCodeUrls, auditUrl }, webHosts }), handleStyle);
+    return createVisitor(getTrustedOrigins({ common: { ...common, ...lowCodeUrls, auditUrl }, webHosts }), handleStyle);
   });
-  const [canRun] = useState(canRunCode);
+  const [canRun] = useState(canCompileCode);
 
   if (!canRun) return <EmptyView status="error" title="当前设备无法显示此页面，请在电脑端查看" />;
   if (!isReadable(page.schema)) return <EmptyView status="error" title="页面内容无法识别" />;

@@ -1,11 +1,11 @@
 import {
   CacheCompsConstructor,
   CodeConstructor,
+  normalizeSchema,
   type PageCodeContext,
   type PageSchema,
   type PageState,
   RuleCheckerCon,
-  readSchema,
   type Values,
 } from '@pelloq/low-code-core';
 import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
@@ -21,7 +21,7 @@ import {
   useGlobleState,
 } from './page-state';
 import { RenderNode } from './RenderNode';
-import { usePageStart } from './usePageStart';
+import { usePageLifecycle } from './usePageLifecycle';
 import { initApi, initFormId, type ViewerHandle } from './viewerHandle';
 import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
@@ -48,8 +48,8 @@ export type ViewerCoreProps = {
  */
 function useReadSchema(given?: PageSchema) {
   const text = JSON.stringify(given);
-  const [read, setRead] = useState(() => ({ text, schema: readSchema(given) }));
-  if (read.text !== text) setRead({ text, schema: readSchema(given) });
+  const [read, setRead] = useState(() => ({ text, schema: normalizeSchema(given) }));
+  if (read.text !== text) setRead({ text, schema: normalizeSchema(given) });
   return read.schema;
 }
 
@@ -75,7 +75,7 @@ function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, o
   });
   useImperativeHandle(host.ref, () => handle, [handle]);
 
-  const data = usePageStart(schema, code, onReopen);
+  const data = usePageLifecycle(schema, code, onReopen);
   if (data.loading || data.error) return <Query queryResult={data} />;
   if (!schema || !Object.keys(schema).length) return null;
   const Wrapper = execVisitor(visitor, 'onGetViewerWrap');

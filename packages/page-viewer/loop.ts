@@ -1,12 +1,12 @@
 import { type LoopContext, LoopPrefix, type RuntimeUtils, type SchemaNode, type Values } from '@pelloq/low-code-core';
 import type { ElementEnv } from '@pelloq/low-code-element';
-import { toText } from '@pelloq/low-code-element/element';
+import { toDisplayText } from '@pelloq/low-code-element/element';
 
 /**
  * Returns the list items for which a node is rendered. Undefined if the node has no loop. In the page designer
  * ("canvas"), a loop with unknown items is rendered once.
  */
-export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
+export function getLoopItems(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
   if (source === 'canvas') {
     const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
     if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
@@ -15,14 +15,14 @@ export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | unde
   return Array.isArray(loop) ? [...loop] : undefined;
 }
 
-export function loopOf({ loop, ...names }: SchemaNode, item: unknown, index: number): LoopContext {
+export function createLoopContext({ loop, ...names }: SchemaNode, item: unknown, index: number): LoopContext {
   const loopKey = names.loopKey || 'item';
   const loopIdx = names.loopIdx || 'index';
   return { [loopKey]: item, [loopIdx]: index, _loop: { value: loop, loopKey, loopIdx } };
 }
 
 /** Returns the runtime functions for nodes inside a loop. Page code that they run can use the loop's current item. */
-export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
+export function addLoopContext(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
   const merged = (own?: Values) => ({ ...loop, ...own });
   return {
     ...util,
@@ -41,7 +41,7 @@ type LoopCopy = { item: unknown; place: number; key: string };
  */
 const identities: ((copy: LoopCopy) => unknown)[] = [
   ({ item }) => item,
-  ({ item }) => toText(item),
+  ({ item }) => toDisplayText(item),
   ({ place }) => place,
 ];
 
@@ -49,7 +49,7 @@ const identities: ((copy: LoopCopy) => unknown)[] = [
  * Returns a function that assigns React keys to the items of a loop. An item keeps its key when other items are added
  * or removed, so its elements keep their state, such as a running upload.
  */
-export function createCopyKeys() {
+export function createLoopItemKeys() {
   let known: LoopCopy[] = [];
   let count = 0;
 

@@ -7,7 +7,7 @@ export const SchemaContext = createContext<{ schema?: PageSchema }>({});
 export const SchemaProvider = SchemaContext.Provider;
 
 /** Store for a page's state. It stays the same object, since a new context value would re-render every node. */
-export type OpenPageState = {
+export type PageStateStore = {
   readonly globleState: PageState;
   setGlobleState: SetGlobleState;
   /**
@@ -21,7 +21,7 @@ export type OpenPageState = {
   serialize: (record: object) => unknown;
 };
 
-export const GlobleStateContext = createContext<OpenPageState>({
+export const GlobleStateContext = createContext<PageStateStore>({
   globleState: {},
   setGlobleState: () => {},
   subscribe: () => () => {},
@@ -88,7 +88,7 @@ function createStore(initial: PageState, code: CodeConstructor) {
     for (const listener of nodeListeners) listener();
   };
 
-  const page: OpenPageState = {
+  const page: PageStateStore = {
     get globleState() {
       return current;
     },
@@ -132,9 +132,9 @@ export function useGlobleState(initial: PageState, code: CodeConstructor) {
 }
 
 /** Re-renders a component when a value returned by `read` has changed. `sources` are the dependencies of `read`. */
-export function useRedraw(
-  context: Context<OpenPageState>,
-  read: (page: OpenPageState) => unknown[],
+export function useRerenderOnChange(
+  context: Context<PageStateStore>,
+  read: (page: PageStateStore) => unknown[],
   sources: unknown[],
 ) {
   // Disables React Compiler's memoization, since the store's content changes while the store stays the same object.

@@ -5,7 +5,7 @@ import {
   type PageSchema,
   type RuleCheckerCon,
   type SchemaNode,
-  setOwn,
+  setOwnProperty,
   type Values,
 } from '@pelloq/low-code-core';
 import type { SetGlobleState } from './page-state';
@@ -29,7 +29,7 @@ export type FormIds = Record<string, string>;
 
 /** Returns the node id of each form field by its name. */
 export function initFormId(node: SchemaNode | undefined, ids: FormIds = {}): FormIds {
-  if (node?.id && node.props?.fieldName) setOwn(ids, node.props.fieldName, node.id);
+  if (node?.id && node.props?.fieldName) setOwnProperty(ids, node.props.fieldName, node.id);
   for (const child of node?.children ?? []) initFormId(child, ids);
   return ids;
 }

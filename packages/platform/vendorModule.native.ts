@@ -9,7 +9,7 @@ export const findVendorModule = (name: string): Record<string, Operation | undef
   (TurboModuleRegistry.get(name) as Record<string, Operation> | null) ?? NativeModules[name] ?? undefined;
 
 /** Calls a native method and returns its result. Rejects if the build lacks the module or the method. */
-export async function askVendor<Answer = void>(module: string, operation: string, ...args: unknown[]) {
+export async function callVendorModule<Answer = void>(module: string, operation: string, ...args: unknown[]) {
   const found = findVendorModule(module);
   const act = found?.[operation];
   if (!act) throw new Error(`${module}.${operation} is not available in this build`);
@@ -17,6 +17,6 @@ export async function askVendor<Answer = void>(module: string, operation: string
 }
 
 /** Calls a native method and ignores its result and errors. */
-export function tellVendor(module: string, operation: string, ...args: unknown[]) {
-  askVendor(module, operation, ...args).catch(() => {});
+export function callVendorModuleSilently(module: string, operation: string, ...args: unknown[]) {
+  callVendorModule(module, operation, ...args).catch(() => {});
 }

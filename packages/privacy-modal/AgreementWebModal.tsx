@@ -3,7 +3,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { WebView } from '@pelloq/webview';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackPicture } from './PrivacyBackButton';
+import { BackIconButton } from './PrivacyBackButton';
 import { PrivacyHeader } from './PrivacyHeader';
 
 export type AgreementWebModalProps = {
@@ -24,7 +24,7 @@ export function AgreementWebModal({ title, source, visible, setVisible }: Agreem
       onBackPress={close}
       style={[styles.page, { paddingBottom: bottom }]}
     >
-      <PrivacyHeader title={title} offset={35} leftView={<BackPicture onPress={close} />} />
+      <PrivacyHeader title={title} offset={35} leftView={<BackIconButton onPress={close} />} />
       <View style={styles.content}>
         <WebView source={source} />
       </View>

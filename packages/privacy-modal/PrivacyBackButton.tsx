@@ -13,10 +13,10 @@ export function PrivacyBackButton({ onPress }: { onPress?: () => void }) {
     requestAnimationFrame(onPress ?? (() => navigation.goBack()));
   }
 
-  return <BackPicture onPress={goBack} />;
+  return <BackIconButton onPress={goBack} />;
 }
 
-export function BackPicture({ onPress }: { onPress: () => void }) {
+export function BackIconButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable aria-label="返回" hitSlop={10} onPress={onPress} style={styles.button}>
       <Icon name="icnavigation_back" size={17} />

@@ -5,11 +5,11 @@ import { QueryPagingList } from './paged-list';
 
 type CardListProps<Row> = Omit<QueryPagingProps<Row>, 'keyExtractor' | 'contentContainerStyle'> & {
   /** Returns the unique ID of a record. By default, the record's position in the list is used. */
-  idOf?: (row: Row) => string | number;
+  getId?: (row: Row) => string | number;
 };
 
 /** Paged list whose rows are cards. */
-export function CardList<Row>({ idOf, ...list }: CardListProps<Row>) {
+export function CardList<Row>({ getId: idOf, ...list }: CardListProps<Row>) {
   return (
     <QueryPagingList
       ItemSeparatorComponent={Gap}

@@ -1,4 +1,4 @@
-import { announceWrite, reloadRecords } from '@pelloq/http';
+import { invalidateRecords, reloadRecords } from '@pelloq/http';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { type DetailLoaderOptions, useDetailLoader } from './detail-loader';
@@ -47,7 +47,7 @@ test('shows an error for a response without a record, and a toast when a later r
   await act(async () => loads[1].respond('旧'));
   act(() => jest.advanceTimersByTime(1));
   act(() => {
-    announceWrite();
+    invalidateRecords();
     void result.current.refetch();
   });
   expect(loads).toHaveLength(3);
@@ -59,7 +59,7 @@ test('shows an error for a response without a record, and a toast when a later r
 
 test.each([
   { cause: 'a request of the user', reload: (refetch: () => void) => refetch(), shown: '刷新失败：系统错误' },
-  { cause: 'a write', reload: announceWrite, shown: '刷新失败：系统错误' },
+  { cause: 'a write', reload: invalidateRecords, shown: '刷新失败：系统错误' },
   { cause: 'an automatic reload', reload: reloadRecords, shown: undefined },
 ])('keeps the record when a reload fails after $cause, and shows: $shown', async ({ reload, shown }) => {
   render(<OverlayHost />);
@@ -86,7 +86,7 @@ test('ignores a response to a request from before a write, and requests the reco
   const { result, loads } = open();
   await act(async () => loads[0].respond('请签收'));
   act(() => void result.current.refetch());
-  act(announceWrite);
+  act(invalidateRecords);
   await act(async () => loads[1].respond('请签收，旧'));
   expect(result.current).toMatchObject({ data: '请签收', refreshing: true });
   await act(async () => loads[2].respond('查看文件'));

@@ -1,8 +1,8 @@
-import { useQueryState } from '@pelloq/hooks';
-import { askForLatest, useFollowWrites } from '@pelloq/http';
+import { useRequestState } from '@pelloq/hooks';
+import { fetchLatest, useReloadAfterWrites } from '@pelloq/http';
 import { getWriteCount } from '@pelloq/http/writes';
 import { Strings } from '@pelloq/look';
-import { useReloadFailure } from '@pelloq/ui-kit/toast';
+import { useReloadFailureToast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export type DetailLoaderOptions = {
@@ -23,7 +23,7 @@ export function useDetailLoader<Detail>(
   load: () => Promise<Detail | null | undefined>,
   { timeLimit = 20_000, onFocus = false }: DetailLoaderOptions = {},
 ) {
-  const { state, run } = useQueryState<Detail>(true, { keepsData: true });
+  const { state, run } = useRequestState<Detail>(true, { keepsData: true });
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
@@ -34,10 +34,10 @@ export function useDetailLoader<Detail>(
    * Reloads the record and resolves to whether this succeeded. Doesn't reject, because the returned state contains the
    * error.
    */
-  const refetch = useFollowWrites(
+  const refetch = useReloadAfterWrites(
     async isByUser => {
       setAttempt(attempt + 1);
-      return run(() => askForLatest(loadRecord)).then(
+      return run(() => fetchLatest(loadRecord)).then(
         () => {
           writeCount.current = getWriteCount();
           return true;
@@ -61,7 +61,7 @@ export function useDetailLoader<Detail>(
   useEffect(() => void start(), []);
 
   const isMissing = state.data === undefined;
-  useReloadFailure(!isMissing && showsReloadError ? state.error : null);
+  useReloadFailureToast(!isMissing && showsReloadError ? state.error : null);
 
   const isWaiting = state.loading && isMissing;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useNativeDriver } from '@pelloq/platform/system';
-import { BackKey, useClosedKeyboard } from '@pelloq/ui-kit/overlay';
+import { BackKeyHandler, useKeyboardDismissal } from '@pelloq/ui-kit/overlay';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -30,11 +30,11 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
     return () => slide.stop();
   }, [progress]);
 
-  useClosedKeyboard();
+  useKeyboardDismissal();
 
   return (
     <View style={[styles.frame, { height }]}>
-      <BackKey onPress={hide} />
+      <BackKeyHandler onPress={hide} />
       <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
         {render()}
         <Touchable

@@ -17,5 +17,5 @@ export type FilterPanelProps = {
   hide?: () => void;
 };
 
-export const isSelected = (selectedItems: FilterItem[] | undefined, { label, value }: FilterItem) =>
+export const isFilterItemSelected = (selectedItems: FilterItem[] | undefined, { label, value }: FilterItem) =>
   selectedItems?.some(selected => selected.label === label && selected.value === value) ?? false;

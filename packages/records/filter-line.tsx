@@ -1,11 +1,11 @@
-import { PictureIcon } from '@pelloq/look/icons';
-import { listBox } from '@pelloq/ui-kit/list-box';
+import { MulticolorIcon } from '@pelloq/look/icons';
+import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
-import { type FilterItem, type FilterPanelProps, isSelected } from './filter-items';
+import { type FilterItem, type FilterPanelProps, isFilterItemSelected } from './filter-items';
 
 export type FilterLineProps = FilterPanelProps &
   Pick<ScrollViewProps, 'style' | 'contentContainerStyle'> & {
@@ -32,14 +32,14 @@ export function FilterLine({
 }: FilterLineProps) {
   return (
     <ScrollView
-      {...listBox}
+      {...listBoxRoleProps}
       aria-label={title}
       showsVerticalScrollIndicator={false}
       style={[styles.list, style]}
       contentContainerStyle={contentContainerStyle}
     >
       {dataSource?.map((item, index) => {
-        const selected = isSelected(selectedItems, item);
+        const selected = isFilterItemSelected(selectedItems, item);
         return (
           <Touchable
             key={item.key}
@@ -49,7 +49,7 @@ export function FilterLine({
             style={styles.row}
           >
             <Text style={[styles.label, selected && { color: selectColor, fontWeight: 'bold' }]}>{item.label}</Text>
-            {withMark && selected && <PictureIcon name="ic_picker_select" color={selectColor} />}
+            {withMark && selected && <MulticolorIcon name="ic_picker_select" color={selectColor} />}
           </Touchable>
         );
       })}

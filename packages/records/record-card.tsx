@@ -101,7 +101,7 @@ export const CardAction = ({ children }: { children: ReactNode }) => (
 
 /** Link at the bottom of a card that opens the whole record. */
 export const CardLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={[cardFoot, styles.link]}>
+  <Touchable onPress={onPress} style={[cardFooterStyle, styles.link]}>
     <Text style={styles.linkText}>{title}</Text>
     <Icon name="icnavigation_arrow_right" size={12} color={Colors.PlaceholderTextColor} />
   </Touchable>
@@ -151,4 +151,4 @@ const styles = StyleSheet.create({
 });
 
 /** Style of a footer that fills the bottom of a card, below a dividing line. */
-export const cardFoot = [DivideBorderStyles.top, styles.foot];
+export const cardFooterStyle = [DivideBorderStyles.top, styles.foot];

@@ -1,5 +1,5 @@
-import { useInSight } from '@pelloq/hooks';
-import { useEntries } from '@pelloq/ui-kit/loading';
+import { useIsVisible } from '@pelloq/hooks';
+import { useReportInput } from '@pelloq/ui-kit/loading';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** Returns a function that reopens the form with the given values, or undefined if there is nothing to restore. */
@@ -10,9 +10,9 @@ export function useRestoreForm<Values extends unknown[]>(reopen?: Reopen<Values>
   // The submitted values are kept until the submission has succeeded or the form has been reopened.
   const [submitted, setSubmitted] = useState<{ values: Values; hasFailed: boolean }>();
   const hasForm = submitted !== undefined && reopen?.(...submitted.values) !== undefined;
-  useEntries(hasForm);
+  useReportInput(hasForm);
 
-  const isInSight = useInSight();
+  const isInSight = useIsVisible();
   const restore = useEffectEvent(() => {
     setSubmitted(undefined);
     if (submitted) reopen?.(...submitted.values)?.();

@@ -14,7 +14,7 @@ function show() {
       const settled = jest.fn();
       await act(async () => void result.current[name]().then(settled, (error: Error) => settled(error.message)));
       beforeResponse?.();
-      await act(async () => requests.at(-1)?.answer(body));
+      await act(async () => requests.at(-1)?.respond(body));
       return settled.mock.lastCall?.[0];
     },
   };

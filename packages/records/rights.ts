@@ -1,23 +1,23 @@
-import { errorByRefusal, type ResponseEnvelope } from '@pelloq/http/envelope';
-import { watchSignIn } from '@pelloq/http/session';
+import { getExplicitError, type ResponseEnvelope } from '@pelloq/http/envelope';
+import { createSameSignInCheck } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { loadedOnce } from './loaded-once';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useMasterDataSettings } from './settings';
+import { createSharedValue } from './shared-value';
 
 export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
 export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
 
-export const menuPath = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
+export const menuRightsPath = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
 export const orgCodePath = '/api/quarn/v1/mobile/home/getMerridanOrgCode';
 
 /** Provides the user's menu rights and organisation code from the storage, and functions that reload them. */
 export function useUserMenus() {
-  const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', jsonLike(['']));
+  const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', createJsonParser(['']));
   const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
   const requestMenus = useHttpClient<ResponseEnvelope<string[]>>({
     name: 'ucenter',
-    url: menuPath,
+    url: menuRightsPath,
     option: { params: { appKey: 'base_account_center_merridan' }, allowCancel: false },
   });
   const requestOrgCode = useHttpClient<ResponseEnvelope<string>>({
@@ -50,13 +50,13 @@ export function useUserMenus() {
   };
 }
 
-export const menuRights = loadedOnce<string[]>(() => {
-  const [value] = useKeyValue(KEYS_USSER_MENU, undefined, jsonLike(['']));
+export const userMenuRights = createSharedValue<string[]>(() => {
+  const [value] = useKeyValue(KEYS_USSER_MENU, undefined, createJsonParser(['']));
   return { value, load: useUserMenus().getMenus };
 }, []);
 
 /** Code of the user's organisation, or an empty string for users without one. */
-export const ownOrgCode = loadedOnce(() => {
+export const userOrgCode = createSharedValue(() => {
   const [value] = useKeyValue(ORGANIZATION_MERRIDAN_CODE);
   return { value, load: useUserMenus().getOrgCode };
 }, '');
@@ -66,14 +66,14 @@ export const ownOrgCode = loadedOnce(() => {
  * company that runs the app.
  */
 export function useTenderOrgCode() {
-  const { data: orgCode } = ownOrgCode.useQuery();
+  const { data: orgCode } = userOrgCode.useQuery();
   const { orgMerridanCode = '' } = useMasterDataSettings();
   return orgCode || orgMerridanCode;
 }
 
 async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> }>, errorMessage: string) {
-  const isSameSignIn = watchSignIn();
+  const isSameSignIn = createSameSignInCheck();
   const { data: body } = await request();
   if (!body || !isSameSignIn()) throw new Error(errorMessage);
-  return { data: body.data, error: errorByRefusal({ data: body }) };
+  return { data: body.data, error: getExplicitError({ data: body }) };
 }

@@ -1,4 +1,4 @@
-import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
+import { useMouseDragScroll } from '@pelloq/ui-kit/mouse-drag';
 import type { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -6,7 +6,7 @@ import { useWindowDimensions } from 'react-native';
 /** Scrolls a horizontal row of tabs to the active one. Each tab reports its centre with `setCentre`. */
 export function useScrollToActiveTab(activeIndex = -1) {
   const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  useMouseDragScroll(scroller);
   const { width } = useWindowDimensions();
   const [centres, setCentres] = useState<Record<number, number>>({});
 

@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
-import { loadedOnce } from './loaded-once';
+import { createSharedValue } from './shared-value';
 
 /** Profile of the signed-in user. */
-export const userRecord = loadedOnce(() => {
+export const userRecord = createSharedValue(() => {
   const { userInfo, refreshUserInfo } = useApplicationContext();
   return { value: userInfo.id === undefined ? undefined : userInfo, load: () => refreshUserInfo() };
 }, {});

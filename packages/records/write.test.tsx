@@ -1,9 +1,9 @@
-import { InSight } from '@pelloq/hooks';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { getWriteCount } from '@pelloq/http/writes';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
-import { useFollowWrites, useWrite } from './write';
+import { useReloadAfterWrites, useWrite } from './write';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -82,7 +82,7 @@ test.each([
   { keepsRows: true, outdated: 0 },
 ])('reloads records after a success and after a failure (%o)', async options => {
   const reload = jest.fn();
-  renderHook(() => useFollowWrites(reload));
+  renderHook(() => useReloadAfterWrites(reload));
   const before = getWriteCount();
   const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure), options));
   await act(async () => void (await result.current.run(new Error('已被他人处理'))));
@@ -114,7 +114,7 @@ test('reopens the form with its values after a failure, once the user is back', 
   const write = async (_remark: string, fails: boolean) => fails && Promise.reject(new Error('系统繁忙'));
   const screens = { isInFront: true };
   const { result, rerender } = renderHook(() => useWrite(write, { reopen }), {
-    wrapper: ({ children }) => <InSight when={screens.isInFront}>{children}</InSight>,
+    wrapper: ({ children }) => <VisibilityProvider when={screens.isInFront}>{children}</VisibilityProvider>,
   });
   const turnTo = (isInFront: boolean) => {
     screens.isInFront = isInFront;

@@ -1,13 +1,13 @@
-import { useStable } from '@pelloq/hooks';
-import { messageOf, wasTold } from '@pelloq/http/core';
-import { announceWrite, reloadRecords } from '@pelloq/http/writes';
-import { useSending, useWaiting } from '@pelloq/ui-kit/loading';
+import { useStableCallback } from '@pelloq/hooks';
+import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
+import { invalidateRecords, reloadRecords } from '@pelloq/http/writes';
+import { useBlockScreenWhile, useReportSubmission } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useId, useState } from 'react';
 import { endChange, isChanging, startChange, useChanges } from './changes';
 import { type Reopen, useRestoreForm } from './restore-form';
 
-export { useFollowWrites } from '@pelloq/http/useFollowWrites';
+export { useReloadAfterWrites } from '@pelloq/http/useReloadAfterWrites';
 export { writing } from '@pelloq/http/writing';
 
 type Messages = {
@@ -56,12 +56,12 @@ export function useWrite<Args extends unknown[]>(
   const { running, isOutdated } = useChanges(key, record);
   const form = useRestoreForm(reopen);
   const [isSending, setSending] = useState(false);
-  useWaiting(isSending);
+  useBlockScreenWhile(isSending);
   // Going back during the submission only hides the spinner, so that the user's input isn't lost if the submission
   // fails. This isn't needed on the page of a loaded record, unless it has a form to restore.
-  useSending(isSending && (form.hasForm || !record));
+  useReportSubmission(isSending && (form.hasForm || !record));
 
-  const run = useStable(async (...args: Args) => {
+  const run = useStableCallback(async (...args: Args) => {
     // The button can be pressed twice before it is rendered as disabled.
     if (isChanging(key) || isOutdated) return false;
     startChange(key);
@@ -76,7 +76,7 @@ export function useWrite<Args extends unknown[]>(
     // Records are also reloaded after a failure. Someone else may have changed them, or the change succeeded and only
     // the response was lost.
     if (failure || keepsRows) reloadRecords();
-    else announceWrite();
+    else invalidateRecords();
     showOutcome(failure, messages);
     return !failure;
   });
@@ -96,8 +96,8 @@ function showOutcome(
 ) {
   if (!failure) {
     if (done) (plain ? Toast.info : Toast.success)(done);
-  } else if (!wasTold(failure)) {
-    const reason = messageOf(failure, '');
+  } else if (!wasErrorShown(failure)) {
+    const reason = getUserMessage(failure, '');
     (plain ? Toast.info : Toast.fail)(reason ? sentence(reason) : failed);
   }
 }

@@ -1,4 +1,4 @@
-import type { WeChatScene } from '@pelloq/platform/wechat';
+import type { WeChatShareTarget } from '@pelloq/platform/wechat';
 import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
@@ -9,14 +9,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shareGlyphs } from './shareGlyphs';
 import { WeChatShareScene } from './useShare';
 
-type ShareTarget = { scene: WeChatScene; name: string; glyph: keyof typeof shareGlyphs };
+type ShareTarget = { scene: WeChatShareTarget; name: string; glyph: keyof typeof shareGlyphs };
 
 const moments: ShareTarget = { scene: WeChatShareScene.Timeline, name: '微信朋友圈', glyph: 'moments' };
 const chat: ShareTarget = { scene: WeChatShareScene.Session, name: '微信好友', glyph: 'chat' };
 
 type ShareSheetProps = {
   withMoments: boolean;
-  onChoose: (scene: WeChatScene) => void;
+  onChoose: (scene: WeChatShareTarget) => void;
   onClose: () => void;
 };
 

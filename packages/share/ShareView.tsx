@@ -1,4 +1,4 @@
-import type { WeChatScene } from '@pelloq/platform/wechat';
+import type { WeChatShareTarget } from '@pelloq/platform/wechat';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ShareSheet } from './ShareSheet';
@@ -22,7 +22,7 @@ export function ShareView({ ref }: { ref: Ref<ShareViewReference> }) {
     shareFile: content => setRequest({ type: 'file', content }),
   }));
 
-  async function share(scene: WeChatScene) {
+  async function share(scene: WeChatShareTarget) {
     if (sharing.current || !request) return;
     sharing.current = true;
     try {

@@ -1,7 +1,7 @@
 import { BusinessEvent, ClickEvent, CommonEvent, NetworkEvent, PageEvent, type TrackEvent } from './events';
-import { running } from './events/running';
+import { activeTracking } from './events/activeTracking';
 import { type StartOptions, TrackManager } from './for-hosts/manager';
-import { describePage, trackPageChange } from './for-hosts/navigation/pageTracking';
+import { getTrackedPage, trackPageChange } from './for-hosts/navigation/pageTracking';
 
 const options: StartOptions = {
   url: 'https://gateway.example/file-stream',
@@ -19,8 +19,8 @@ const sentToUmeng = () => window.phone?.calls.filter(call => call.operation === 
 
 beforeEach(() => {
   CommonEvent.event = {};
-  running.core?.close?.();
-  running.core = undefined;
+  activeTracking.core?.close?.();
+  activeTracking.core = undefined;
   Object.assign(globalThis, { fetch: upload });
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   upload.mockClear();
@@ -99,11 +99,11 @@ test.each([
 
 test('sends the events of a page change in order, without personal data', () => {
   const sent: TrackEvent[] = [];
-  running.core = { send: (event: TrackEvent) => sent.push(event), pageChange: jest.fn() } as never;
+  activeTracking.core = { send: (event: TrackEvent) => sent.push(event), pageChange: jest.fn() } as never;
   const names = { OrderList: { zhName: '订单列表', business: '订单' }, contract: { zhName: '合同' } };
-  const list = describePage({ name: 'OrderList' }, names);
+  const list = getTrackedPage({ name: 'OrderList' }, names);
   const params = { moduleName: 'contract', realName: '陈立新', idCard: '420106199001011234' };
-  const contract = describePage({ name: 'LudmerContainer', params }, names);
+  const contract = getTrackedPage({ name: 'LudmerContainer', params }, names);
   const onPageEnd = jest.fn();
 
   trackPageChange(undefined, list, onPageEnd);

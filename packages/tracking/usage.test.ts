@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { running } from './events/running';
+import { activeTracking } from './events/activeTracking';
 import { useBrowseDuration } from './usage';
 
 type State = 'active' | 'inactive' | 'background';
@@ -14,11 +14,11 @@ jest.mock('@pelloq/platform/system', () => ({
 const send = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
-  Object.assign(running, { core: { send } });
+  Object.assign(activeTracking, { core: { send } });
 });
 afterEach(() => {
   jest.useRealTimers();
-  running.core = undefined;
+  activeTracking.core = undefined;
 });
 
 test.each<[string, [State, number][]]>([

@@ -15,7 +15,7 @@ export const browseTrack = ({ eventKey, eventName, properties }: Usage) =>
   new PageEvent(eventKey, eventName).setProperties({ ...properties }).send();
 
 /** Tracks that the user has opened a feature. */
-export function useFeatureStart(business: string, eventKey = 'ev_business_start') {
+export function useTrackFeatureStart(business: string, eventKey = 'ev_business_start') {
   useEffect(() => {
     new BusinessEvent(eventKey, business).setProperties({ business }).send();
   }, [business, eventKey]);

@@ -3,12 +3,12 @@ import {
   type DownloadOptions,
   deleteFile,
   downloadFile,
-  downloadInto,
+  downloadIntoDirectory,
   exists,
   listDirectory,
 } from '@pelloq/platform/files';
 import { md5 } from 'js-md5';
-import { safeFileName } from './file-path';
+import { sanitizeFileName } from './file-path';
 
 export type CachedDownload = DownloadOptions & {
   url: string;
@@ -23,7 +23,7 @@ export type CachedDownload = DownloadOptions & {
 const userFolders = ['files', 'file_viewer', 'fss', 'gallery'];
 
 /** Deletes all files that the user has downloaded. */
-export async function forgetDownloads() {
+export async function deleteDownloads() {
   await Promise.all(userFolders.map(folder => deleteFile(`${cacheDirectory()}/${folder}`)));
 }
 
@@ -35,9 +35,9 @@ export async function downloadToCache({ url, name, folder, reuse = false, ...opt
   const directory = [cacheDirectory(), folder, md5(url)].filter(Boolean).join('/');
   if (!name) {
     const [existing] = reuse && (await exists(directory)) ? await listDirectory(directory) : [];
-    return existing?.path ?? downloadInto(url, directory, safeFileName, options);
+    return existing?.path ?? downloadIntoDirectory(url, directory, sanitizeFileName, options);
   }
-  const path = `${directory}/${safeFileName(name)}`;
+  const path = `${directory}/${sanitizeFileName(name)}`;
   if (!reuse || !(await exists(path))) await downloadFile(url, path, options);
   return path;
 }

@@ -1,3 +1,3 @@
-export { type CachedDownload, downloadToCache, forgetDownloads } from './cached-download';
+export { type CachedDownload, deleteDownloads, downloadToCache } from './cached-download';
 export * from './file-path';
 export * from './upload';

@@ -1,4 +1,4 @@
-import { writeText } from '@pelloq/platform/files';
+import { writeTextFile } from '@pelloq/platform/files';
 import axios, { AxiosError } from 'axios';
 import { uploadFile } from './upload';
 
@@ -12,7 +12,7 @@ function setInBackground(isAway: boolean) {
 }
 
 async function upload() {
-  await writeText('/cache/offer.txt', '报价单');
+  await writeTextFile('/cache/offer.txt', '报价单');
   const readAnswer = ({ data }: { data: string }) => ({ success: true, url: data });
   return uploadFile({ file: { path: '/cache/offer.txt' }, url: 'https://files.example', readAnswer });
 }

@@ -1,4 +1,4 @@
-import { appendFile } from '@pelloq/platform/files';
+import { appendFileToForm } from '@pelloq/platform/files';
 import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import axios, { isCancel } from 'axios';
 import { getFileAbsolutePath, getFileExtension } from './file-path';
@@ -6,7 +6,7 @@ import { getFileAbsolutePath, getFileExtension } from './file-path';
 export const UploadErrorCode = { unknown: 0, cancel: 1 } as const;
 
 /** File to upload. Files from the app's pickers have this form. */
-export type UploadedFile = {
+export type FileToUpload = {
   path?: string;
   mime?: string;
   /** MIME type, or a picker's file type such as "image", which is ignored. */
@@ -28,7 +28,7 @@ export type UploadResult = {
 };
 
 export type UploadRequest<Result extends UploadResult> = {
-  file: UploadedFile;
+  file: FileToUpload;
   /** Filename that the service receives. By default, a name made from the current time. */
   filename?: string;
   url: string;
@@ -66,7 +66,11 @@ export async function uploadFile<Result extends UploadResult>({
   try {
     const form = new FormData();
     const mime = [file.mime, file.type].find(type => type?.includes('/'));
-    await appendFile(form, field, { path, filename: filename || `${Date.now()}.${getFileExtension(path)}`, mime });
+    await appendFileToForm(form, field, {
+      path,
+      filename: filename || `${Date.now()}.${getFileExtension(path)}`,
+      mime,
+    });
     for (const { name, data } of fields) form.append(name, data);
 
     const send = () =>

@@ -1,4 +1,4 @@
-import { useInSight } from '@pelloq/hooks';
+import { useIsVisible } from '@pelloq/hooks';
 import { useSyncExternalStore } from 'react';
 
 /** Running countdown. All countdowns share one timer and tick together when the clock's second changes. */
@@ -7,12 +7,12 @@ type Countdown = { end: number; onTick: () => void };
 const running = new Set<Countdown>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-export const currentSecond = () => Math.floor(Date.now() / 1000);
+export const getUnixSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Calls `onTick` every second until the time `end`, in seconds since 1970. Returns a function that unsubscribes. */
 function subscribeToSeconds(end: number, onTick: () => void) {
   const countdown = { end, onTick };
-  if (end > currentSecond()) running.add(countdown);
+  if (end > getUnixSeconds()) running.add(countdown);
   updateTimer();
 
   return () => {
@@ -32,7 +32,7 @@ function updateTimer() {
 
 function tick() {
   timer = undefined;
-  const now = currentSecond();
+  const now = getUnixSeconds();
   for (const countdown of running) {
     if (countdown.end <= now) running.delete(countdown);
     countdown.onTick();
@@ -44,18 +44,18 @@ function tick() {
  * Returns the result of `format`, called with the seconds left until `end`. The component re-renders only when this
  * result changes and while it is visible on screen.
  */
-export function useTimeUntil<Result extends string | number | boolean>(
+export function useFormattedTimeUntil<Result extends string | number | boolean>(
   end: number,
   format: (seconds: number) => Result,
 ) {
-  const isInSight = useInSight();
+  const isInSight = useIsVisible();
   return useSyncExternalStore(
     onTick => (isInSight ? subscribeToSeconds(end, onTick) : unsubscribeNothing),
-    () => format(Math.max(0, end - currentSecond())),
+    () => format(Math.max(0, end - getUnixSeconds())),
   );
 }
 
-export const useSecondsUntil = (end: number) => useTimeUntil(end, seconds => seconds);
+export const useSecondsUntil = (end: number) => useFormattedTimeUntil(end, seconds => seconds);
 
 const unsubscribeNothing = () => {};
 

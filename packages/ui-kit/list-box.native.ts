@@ -1,3 +1,3 @@
 import type { ViewProps } from 'react-native';
 
-export const listBox: Pick<ViewProps, 'role'> = {};
+export const listBoxRoleProps: Pick<ViewProps, 'role'> = {};

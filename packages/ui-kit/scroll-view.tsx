@@ -11,14 +11,17 @@ import {
 } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { measureInWindow } from './measure';
-import { keyboardOnDrag } from './text-input/field';
+import { defaultKeyboardDismissMode } from './text-input/platformInput';
 
 /**
  * Keyboard props for all scrollable components. By default, the first tap on a phone only closes an open keyboard, even
  * that of an input in a modal inside the scroll view. With these props a tap works immediately, and dragging closes the
  * keyboard.
  */
-export const pressable = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: keyboardOnDrag } as const;
+export const keyboardTapProps = {
+  keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: defaultKeyboardDismissMode,
+} as const;
 
 export type ScrollView = PlatformScrollView;
 
@@ -26,7 +29,7 @@ export type ScrollView = PlatformScrollView;
  * Whether an ancestor already keeps the end of the content above the phone's navigation bar, such as a sheet or another
  * scroll view.
  */
-export const KeptClear = createContext(false);
+export const SafeAreaHandledContext = createContext(false);
 
 /** Scroll view that adds padding at its end if it extends behind the phone's navigation bar. */
 export function ScrollView({
@@ -34,14 +37,14 @@ export function ScrollView({
   onLayout,
   ...props
 }: ScrollViewProps & { ref?: Ref<PlatformScrollView> }) {
-  const isKeptClear = use(KeptClear);
+  const isKeptClear = use(SafeAreaHandledContext);
   const isVertical = !props.horizontal;
   const { covered, measure } = useCoveredHeightAtEnd();
 
   return (
-    <KeptClear value={isKeptClear || isVertical}>
+    <SafeAreaHandledContext value={isKeptClear || isVertical}>
       <PlatformScrollView
-        {...pressable}
+        {...keyboardTapProps}
         {...props}
         contentContainerStyle={
           covered > 0
@@ -54,12 +57,12 @@ export function ScrollView({
           onLayout?.(event);
         }}
       />
-    </KeptClear>
+    </SafeAreaHandledContext>
   );
 }
 
 /** Spread these props into a `FlatList` to make it use the `ScrollView` above instead of React Native's. */
-export const scrolling = { renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} /> };
+export const listScrollProps = { renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} /> };
 
 /** Measures how far the phone's navigation bar covers the end of a view. */
 function useCoveredHeightAtEnd() {

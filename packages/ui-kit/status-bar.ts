@@ -1,4 +1,4 @@
-import { getOS, osVersion } from '@pelloq/platform/system';
+import { getOS, getOsVersion } from '@pelloq/platform/system';
 import { StatusBar } from 'react-native';
 import { Palette } from './theme/palette';
 
@@ -6,7 +6,7 @@ import { Palette } from './theme/palette';
 const firstVersionWithDarkIcons = 6;
 
 export function getStatusBarBackgroundColor() {
-  const needsBackground = getOS() === 'android' && Number.parseInt(osVersion(), 10) < firstVersionWithDarkIcons;
+  const needsBackground = getOS() === 'android' && Number.parseInt(getOsVersion(), 10) < firstVersionWithDarkIcons;
   return needsBackground ? Palette.Theme.White : 'transparent';
 }
 

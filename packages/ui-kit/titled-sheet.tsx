@@ -5,7 +5,7 @@ import { Text } from './text';
 import { Palette } from './theme';
 import { Touchable } from './touchable';
 
-export const sheetRadius = 20;
+export const sheetCornerRadius = 20;
 
 export type TitledSheetProps = {
   title?: string;
@@ -35,8 +35,8 @@ export function TitledSheet({ title, hiddenClose = false, closeIcon, onClose, st
 const styles = StyleSheet.create({
   sheet: {
     overflow: 'hidden',
-    borderTopLeftRadius: sheetRadius,
-    borderTopRightRadius: sheetRadius,
+    borderTopLeftRadius: sheetCornerRadius,
+    borderTopRightRadius: sheetCornerRadius,
     backgroundColor: Palette.Theme.White,
   },
   title: { paddingVertical: 20, fontSize: 17, fontWeight: '500', textAlign: 'center', color: Palette.Text.Primary },

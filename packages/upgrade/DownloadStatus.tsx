@@ -7,14 +7,14 @@ import { StyleSheet, View } from 'react-native';
 const formatMegabytes = (bytes: number) => `${(bytes / 1048576).toFixed(2)}Mb`;
 
 /** Returns the download progress in percent. Undefined if the server doesn't send the file size. */
-export const percentOf = ({ received, total }: DownloadProgress) =>
+export const getDownloadPercent = ({ received, total }: DownloadProgress) =>
   total ? Math.round((received / total) * 100) : undefined;
 
 type DownloadStatusProps = { progress: DownloadProgress; color: string };
 
 export function DownloadStatus({ progress, color }: DownloadStatusProps) {
   const { received, total } = progress;
-  const percent = percentOf(progress);
+  const percent = getDownloadPercent(progress);
   if (percent === 100) return <Text style={styles.text}>下载完成，开始安装</Text>;
 
   return (

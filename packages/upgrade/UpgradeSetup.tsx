@@ -1,6 +1,6 @@
 import { useKeyValue } from '@pelloq/platform/storage';
 import { type ReactNode, useEffect, useState } from 'react';
-import type { UpgradePrompt } from './UpgradePrompt';
+import type { UpgradeDialog } from './UpgradeDialog';
 import { type UpgradeRequest, useUpgrade } from './useUpgrade';
 
 export type UpgradeSetupProps = {
@@ -34,11 +34,11 @@ export function UpgradeSetup({
   const isShown = visible && data?.appIsNeedUpdate === true && !isPutOff;
 
   // Loads the dialog on demand, because there is usually no update.
-  const [Prompt, setPrompt] = useState<typeof UpgradePrompt>();
+  const [Prompt, setPrompt] = useState<typeof UpgradeDialog>();
   useEffect(() => {
     if (!isShown) return;
-    import('./UpgradePrompt').then(
-      prompt => setPrompt(() => prompt.UpgradePrompt),
+    import('./UpgradeDialog').then(
+      prompt => setPrompt(() => prompt.UpgradeDialog),
       () => {},
     );
   }, [isShown]);

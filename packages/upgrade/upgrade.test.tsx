@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import axios from 'axios';
 import { Text } from 'react-native';
 import { UpgradeSetup } from '.';
-import { packagePath } from './useDownloadApk';
+import { getApkPath } from './useDownloadApk';
 
 const keys = { token: 't', secretKey: 's' };
 const update = { appIsNeedUpdate: true, version: '2.0', releaseNote: null, packageUrl: 'http://files.example/app.apk' };
@@ -62,7 +62,7 @@ test('shows the downloaded megabytes without a percentage if the size is unknown
 
 test('downloads a newer version even if an older one was downloaded before', async () => {
   const fetched = jest.spyOn(files, 'downloadFile').mockReset();
-  fetched.mockImplementation((_url, path) => files.writeText(path, 'apk'));
+  fetched.mockImplementation((_url, path) => files.writeTextFile(path, 'apk'));
   await renderUpgrade(keys);
   await act(async () => void fireEvent.click(screen.getByText('立即更新')));
   await waitFor(() => expect(screen.queryByText('发现新版本')).toBeNull());
@@ -72,10 +72,10 @@ test('downloads a newer version even if an older one was downloaded before', asy
   await screen.findByText('发现新版本');
   fireEvent.click(screen.getByText('立即更新'));
   await waitFor(() =>
-    expect(fetched.mock.calls.map(([, path]) => path)).toEqual([packagePath('2.0'), packagePath('2.1')]),
+    expect(fetched.mock.calls.map(([, path]) => path)).toEqual([getApkPath('2.0'), getApkPath('2.1')]),
   );
 });
 
 test('removes path separators from the version sent by the server', () => {
-  expect(packagePath('../../files/a b/1.2.0')).toMatch(/^file:\/\/\/cache\/apk\/[\w.-]+1\.2\.0\.apk$/);
+  expect(getApkPath('../../files/a b/1.2.0')).toMatch(/^file:\/\/\/cache\/apk\/[\w.-]+1\.2\.0\.apk$/);
 });

@@ -1,8 +1,8 @@
 import { Device } from '@pelloq/device';
-import { getProfile } from '@pelloq/platform/device';
+import { getDeviceProfile } from '@pelloq/platform/device';
 import { cacheDirectory, type DownloadProgress, downloadFile, exists } from '@pelloq/platform/files';
 import { type Permission, requestPermission } from '@pelloq/platform/permissions';
-import { appVersion, getOS } from '@pelloq/platform/system';
+import { getAppVersion, getOS } from '@pelloq/platform/system';
 import { throttle } from '@pelloq/ui-kit/state';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useRef, useState } from 'react';
@@ -10,7 +10,7 @@ import { useEffect, useRef, useState } from 'react';
 export const NoPermission = 'NoPermission';
 
 /** Returns functions that download an installation package (APK) and install it. */
-export function useDownloadApk({ version = appVersion() }: { version?: string }) {
+export function useDownloadApk({ version = getAppVersion() }: { version?: string }) {
   const [startDownload, setStartDownload] = useState(false);
   const pending = useRef<AbortController>(undefined);
   const finished = useRef<string>(undefined);
@@ -18,7 +18,7 @@ export function useDownloadApk({ version = appVersion() }: { version?: string })
 
   /** Downloads the package and returns its path. Returns "NoPermission" and shows a toast if a permission is denied. */
   async function downloadApk(url: string, onProgress: (progress: DownloadProgress) => void) {
-    const path = packagePath(version);
+    const path = getApkPath(version);
     if (getOS() === 'android') {
       if (!(await ensurePermission('storage', '获取存储权限失败，请前往系统设置开通存储权限'))) return NoPermission;
       if (!(await ensurePermission('installPackages', '获取安装应用权限失败，请前往系统设置开通安装应用权限')))
@@ -43,8 +43,8 @@ async function ensurePermission(permission: Permission, deniedMessage: string) {
 }
 
 /** Returns the path for a downloaded package. The version comes from a server, so path separators are removed. */
-export const packagePath = (version: string) =>
-  `${cacheDirectory()}/apk/${`${getProfile().appName}-${version}`.replace(/[^\w.-]/g, '')}.apk`;
+export const getApkPath = (version: string) =>
+  `${cacheDirectory()}/apk/${`${getDeviceProfile().appName}-${version}`.replace(/[^\w.-]/g, '')}.apk`;
 
 async function download(
   url: string,

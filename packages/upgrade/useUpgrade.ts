@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { errorProcess, signParams } from '@pelloq/http/client';
-import { appVersion, getOS } from '@pelloq/platform/system';
+import { getAppVersion, getOS } from '@pelloq/platform/system';
 import axios from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -29,7 +29,7 @@ type UpdateResponse = { success?: boolean; message?: string; data: UpgradeRespon
 type Check = { loading: boolean; data?: UpgradeResponse; error?: Error };
 
 /** Checks whether a newer version of the app exists, on mount (unless `lazy`) and when `refetch` is called. */
-export function useUpgrade({ lazy = true, url, version = appVersion(), token, secretKey }: UpgradeRequest) {
+export function useUpgrade({ lazy = true, url, version = getAppVersion(), token, secretKey }: UpgradeRequest) {
   const { config } = useApplicationContext();
   const [check, setCheck] = useState<Check>({ loading: false });
   const pending = useRef<AbortController>(undefined);

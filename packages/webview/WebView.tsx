@@ -1,4 +1,4 @@
-import { useInSight } from '@pelloq/hooks';
+import { useIsVisible } from '@pelloq/hooks';
 import {
   type WebViewProps as PlatformProps,
   WebView as PlatformWebView,
@@ -10,7 +10,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCookie } from './useCookie';
-import { useKeyboardRoom } from './useKeyboardRoom';
+import { useKeyboardPadding } from './useKeyboardPadding';
 import { useWebView, type WebViewOptions } from './useWebView';
 import { WebViewError } from './WebViewError';
 import { WebViewLoadProgress } from './WebViewLoadProgress';
@@ -65,8 +65,8 @@ export function WebView({
   ...settings
 }: WebViewProps) {
   const frame = useRef<View>(null);
-  const isInSight = useInSight();
-  const { paddingBottom, onKeyboardFitted } = useKeyboardRoom(frame);
+  const isInSight = useIsVisible();
+  const { paddingBottom, onKeyboardFitted } = useKeyboardPadding(frame);
   const source = 'uri' in givenSource && !givenSource.uri ? emptyPage : givenSource;
   const allowedCookies = useCookie(source, cookies);
   const { view, events, progress, failure, reload } = useWebView(source, {

@@ -1,6 +1,6 @@
 export type { WebPageState, WebViewSource } from '@pelloq/platform/webview';
 export { type PageActions, runPageAction } from './page-messages';
-export { originOf, trustedOrigins } from './trusted-origins';
+export { getOrigin, getTrustedOrigins } from './trusted-origins';
 export { useCookie } from './useCookie';
 export {
   useWebView,

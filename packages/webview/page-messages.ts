@@ -17,4 +17,4 @@ export async function runPageAction(text: string, actions: PageActions) {
 }
 
 /** Serializes an event for a web page. The page receives the string as the data of a "message" event. */
-export const eventText = (event: string, args: unknown[]) => JSON.stringify({ event, args });
+export const serializePageEvent = (event: string, args: unknown[]) => JSON.stringify({ event, args });

@@ -1,4 +1,4 @@
-import { originOf, trustedOrigins } from './trusted-origins';
+import { getOrigin, getTrustedOrigins } from './trusted-origins';
 
 const config = {
   common: { baseUrl: 'https://api.own.example/gateway', timeout: 20000, apikey: 'https' },
@@ -6,7 +6,7 @@ const config = {
   ipInformationUrl: 'https://outside.example',
   webHosts: ['https://pages.own.example', 'http://pages.own.example:8080/app'],
 };
-const origins = trustedOrigins(config);
+const origins = getTrustedOrigins(config);
 
 test.each([
   ['https://api.own.example/any?a=b', true],
@@ -25,11 +25,11 @@ test.each([
   ['//api.own.example', false],
   ['', false],
 ])('%s is trusted: %s', (address, trusted) => {
-  expect(origins.includes(originOf(address) ?? '')).toBe(trusted);
+  expect(origins.includes(getOrigin(address) ?? '')).toBe(trusted);
 });
 
 test('trusts no unencrypted pages in a production build', () => {
   jest.replaceProperty(process.env, 'EXPO_PUBLIC_PRODUCTION', 'true');
   const hosts = ['api', 'portal', 'pages'].map(name => `https://${name}.own.example:443`);
-  expect(trustedOrigins(config)).toEqual(hosts);
+  expect(getTrustedOrigins(config)).toEqual(hosts);
 });

@@ -2,7 +2,7 @@ import { type ApplicationValue, useApplicationContext } from '@pelloq/applicatio
 import { useToken } from '@pelloq/http/session';
 import type { Cookie } from '@pelloq/platform/cookies';
 import type { WebViewSource } from '@pelloq/platform/webview';
-import { originOf, trustedOrigins } from './trusted-origins';
+import { getOrigin, getTrustedOrigins } from './trusted-origins';
 
 /**
  * Returns the cookies that a page may receive. Cookies with the sign-in token are only sent to the platform's own
@@ -13,8 +13,8 @@ export function useCookie(source: WebViewSource, cookies: Cookie[] = []): Cookie
   const { config }: Partial<ApplicationValue> = useApplicationContext();
   const { token } = useToken();
 
-  const origin = 'uri' in source ? originOf(source.uri) : undefined;
-  if (config && origin && trustedOrigins(config).includes(origin)) return cookies;
+  const origin = 'uri' in source ? getOrigin(source.uri) : undefined;
+  if (config && origin && getTrustedOrigins(config).includes(origin)) return cookies;
   const secrets = Object.values(token ?? {});
   return cookies.filter(({ value }) => !value || !secrets.includes(value));
 }

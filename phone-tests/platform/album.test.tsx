@@ -1,21 +1,21 @@
-import { AssetImage, getAssetDetail, listAssets, onAlbumChange, saveToAlbum } from '@pelloq/platform/album';
-import { cacheDirectory, readText, writeText } from '@pelloq/platform/files';
+import { AssetImage, getAssetDetail, listAlbumAssets, onAlbumChange, saveToAlbum } from '@pelloq/platform/album';
+import { cacheDirectory, readTextFile, writeTextFile } from '@pelloq/platform/files';
 import { requestPermission } from '@pelloq/platform/permissions';
 import { render, screen } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
 import { DeviceEventEmitter, Platform } from 'react-native';
-import { addToAlbum, albumEntries, limitAlbumAccess } from '../stand-ins/album';
-import { setPermissionAnswer } from '../stand-ins/rights';
+import { addToAlbum, albumEntries, limitAlbumAccess } from '../mocks/album';
+import { setPermissionAnswer } from '../mocks/permissions';
 
 test('lists and reads the album after the user has granted access', async () => {
   addToAlbum({ filename: '工地.jpg', mediaType: MediaType.IMAGE });
   addToAlbum({ filename: '验收.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
-  expect(await listAssets()).toEqual([]);
+  expect(await listAlbumAssets()).toEqual([]);
   await requestPermission('album');
 
-  const [newest, oldest] = await listAssets({ ascending: false });
+  const [newest, oldest] = await listAlbumAssets({ ascending: false });
   expect([newest?.type, oldest?.type]).toEqual(['video', 'photo']);
-  expect(await listAssets({ type: 'video' })).toEqual([newest]);
+  expect(await listAlbumAssets({ type: 'video' })).toEqual([newest]);
   if (!oldest) throw new Error('No picture');
 
   render(<AssetImage asset={oldest} resizeMode="cover" />);
@@ -24,7 +24,7 @@ test('lists and reads the album after the user has granted access', async () => 
 
   const detail = await getAssetDetail(oldest);
   expect(detail).toMatchObject({ filename: '工地.jpg', size: 10, pixelWidth: 4000, mime: 'image/jpeg' });
-  expect(await readText(detail.path)).toBe('工地.jpg');
+  expect(await readTextFile(detail.path)).toBe('工地.jpg');
 });
 
 test('saves pictures to the app’s own album and notifies listeners', async () => {
@@ -32,10 +32,10 @@ test('saves pictures to the app’s own album and notifies listeners', async () 
   const onChange = jest.fn();
   const stop = onAlbumChange(onChange);
   for (const name of ['first.jpg', 'second.jpg']) {
-    await writeText(`${cacheDirectory()}/${name}`, name);
+    await writeTextFile(`${cacheDirectory()}/${name}`, name);
     const id = await saveToAlbum(`${cacheDirectory()}/${name}`, { albumName: 'Vantrelo' });
     expect(albumEntries.find(entry => entry.id === id)).toMatchObject({ filename: name, album: 'Vantrelo' });
-    expect((await listAssets()).at(-1)?.identifier).toBe(id);
+    expect((await listAlbumAssets()).at(-1)?.identifier).toBe(id);
   }
   expect(onChange).toHaveBeenCalledTimes(2);
   // Android sends no event when the user gives the app access to more pictures.
@@ -47,7 +47,7 @@ test('saves pictures to the app’s own album and notifies listeners', async () 
 test('saves pictures on iOS with limited or no album access, unless adding is denied too', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const path = `${cacheDirectory()}/saved.jpg`;
-  await writeText(path, 'saved');
+  await writeTextFile(path, 'saved');
   const save = async () => {
     const id = await saveToAlbum(path, { albumName: 'Shared' });
     expect(albumEntries.find(entry => entry.id === id)).toMatchObject({ filename: 'saved.jpg', album: undefined });
@@ -68,9 +68,9 @@ test('reads videos and returns their duration in the system’s unit', async () 
   await requestPermission('album');
   const durationOn = async (system: typeof Platform.OS) => {
     jest.replaceProperty(Platform, 'OS', system);
-    const [video] = await listAssets({ type: 'video', ascending: false });
+    const [video] = await listAlbumAssets({ type: 'video', ascending: false });
     if (!video) throw new Error('No video');
-    expect(await readText((await getAssetDetail(video)).path)).toBe('巡检.mp4');
+    expect(await readTextFile((await getAssetDetail(video)).path)).toBe('巡检.mp4');
     return video.duration;
   };
   expect([await durationOn('android'), await durationOn('ios')]).toEqual([15_000, 15]);

@@ -1,11 +1,11 @@
 import { type CameraHandle, CameraView } from '@pelloq/platform/camera';
-import { cacheDirectory, readText, writeBase64, writeText } from '@pelloq/platform/files';
+import { cacheDirectory, readTextFile, writeBase64File, writeTextFile } from '@pelloq/platform/files';
 import { compressImage, getImageSize } from '@pelloq/platform/image';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
-import { allocatedObjects } from '../stand-ins/pictures';
-import { type PermissionAnswer, setPermissionAnswer } from '../stand-ins/rights';
+import { allocatedObjects } from '../mocks/images';
+import { type PermissionAnswer, setPermissionAnswer } from '../mocks/permissions';
 
 const camera = createRef<CameraHandle>();
 
@@ -46,14 +46,14 @@ test.each([
   'keeps only transparent pictures as PNG, because JPEG would turn them black: $what',
   async ({ colours, rest, ending }) => {
     const path = `${cacheDirectory()}/picture.png`;
-    await writeBase64(path, btoa(`${'\x89PNG'.padEnd(25)}${colours}${rest} 4000x3000`));
+    await writeBase64File(path, btoa(`${'\x89PNG'.padEnd(25)}${colours}${rest} 4000x3000`));
     expect((await compressImage(path)).filename.split('.').at(-1)).toBe(ending);
   },
 );
 
 test('converts HEIC pictures of any size to JPEG', async () => {
   const path = `${cacheDirectory()}/IMG_0001.HEIC`;
-  await writeText(path, '800x600');
+  await writeTextFile(path, '800x600');
   expect((await compressImage(path, { smallEnough: 300 * 1024 })).filename).toMatch(/\.jpg$/);
 });
 
@@ -67,7 +67,7 @@ test.each<[typeof Platform.OS, PermissionAnswer, string]>([
   expect(await openCamera('video')).toMatchObject({ videoQuality: '720p' });
   const recording = camera.current?.record({ maxDuration: 15 });
   camera.current?.stopRecording();
-  expect(await readText((await recording)?.path ?? '')).toBe(`${sound}, for everybody`);
+  expect(await readTextFile((await recording)?.path ?? '')).toBe(`${sound}, for everybody`);
 });
 
 test('stops recording at the maximum duration', async () => {

@@ -44,21 +44,26 @@ afterEach(() => jest.restoreAllMocks());
 
 test('reads written files by their encoded and their plain path', async () => {
   const path = `${cache}/reports/招标 公告#1 50%.txt`;
-  await files.writeText(path, '内容');
-  expect(await files.readText(path.slice('file://'.length))).toBe('内容');
-  expect(await files.readText(`${cache}/reports/${encodeURIComponent('招标 公告#1 50%.txt')}`)).toBe('内容');
-  expect(await files.readBase64(path)).toBe('5YaF5a65');
+  await files.writeTextFile(path, '内容');
+  expect(await files.readTextFile(path.slice('file://'.length))).toBe('内容');
+  expect(await files.readTextFile(`${cache}/reports/${encodeURIComponent('招标 公告#1 50%.txt')}`)).toBe('内容');
+  expect(await files.readFileAsBase64(path)).toBe('5YaF5a65');
   expect(await files.digestFile(path, 'MD5')).toBe('2d711b09bd0db0ad240cc83b30dd8014');
-  expect(await files.getEntry(path)).toMatchObject({ path, filename: '招标 公告#1 50%.txt', type: 'file', size: 6 });
+  expect(await files.getFileEntry(path)).toMatchObject({
+    path,
+    filename: '招标 公告#1 50%.txt',
+    type: 'file',
+    size: 6,
+  });
 });
 
 test('replaces the target when moving or copying, and deletes a directory with its content', async () => {
-  await files.writeText(`${cache}/a/old.txt`, 'old');
-  await files.writeBase64(`${cache}/new.txt`, 'bmV3');
+  await files.writeTextFile(`${cache}/a/old.txt`, 'old');
+  await files.writeBase64File(`${cache}/new.txt`, 'bmV3');
   await files.copyFile(`${cache}/new.txt`, `${cache}/a/copies/copy.txt`);
   await files.moveFile(`${cache}/new.txt`, `${cache}/a/old.txt`);
   expect(await files.exists(`${cache}/new.txt`)).toBe(false);
-  expect(await files.readText(`${cache}/a/old.txt`)).toBe('new');
+  expect(await files.readTextFile(`${cache}/a/old.txt`)).toBe('new');
 
   const listed = await files.listDirectory(`${cache}/a`);
   expect(listed.map(({ path, type }) => [path, type]).sort()).toEqual([
@@ -71,21 +76,21 @@ test('replaces the target when moving or copying, and deletes a directory with i
 });
 
 test('unpacks an archive into a folder', async () => {
-  await files.writeText(`${cache}/招标 文件.zip`, JSON.stringify({ '清单.txt': '水泥' }));
+  await files.writeTextFile(`${cache}/招标 文件.zip`, JSON.stringify({ '清单.txt': '水泥' }));
   await unzip(`${cache}/${encodeURIComponent('招标 文件.zip')}`, `${cache}/招标 文件`);
-  expect(await files.readText(`${cache}/招标 文件/清单.txt`)).toBe('水泥');
+  expect(await files.readTextFile(`${cache}/招标 文件/清单.txt`)).toBe('水泥');
 });
 
 test('hashes a large file without reading it into memory at once', async () => {
-  await files.writeText(`${cache}/drawings.zip`, 'x'.repeat(200_000));
+  await files.writeTextFile(`${cache}/drawings.zip`, 'x'.repeat(200_000));
   expect(await files.digestFile(`${cache}/drawings.zip`, 'MD5')).toMatch(/^[\da-f]{32}$/);
   await expect(files.digestFile(`${cache}/missing.zip`, 'MD5')).rejects.toThrow();
 });
 
 test('uploads a file by its URL and encodes its name like a browser', async () => {
   const form: FormData & { getParts(): object[] } = new ReactNativeFormData();
-  await files.appendFile(form, 'file', { path: `${cache}/报价 1.pdf`, filename: '报价 "1".pdf' });
-  await files.appendFile(form, 'second', { path: `${cache}/报价 1.pdf`, filename: '2.pdf' });
+  await files.appendFileToForm(form, 'file', { path: `${cache}/报价 1.pdf`, filename: '报价 "1".pdf' });
+  await files.appendFileToForm(form, 'second', { path: `${cache}/报价 1.pdf`, filename: '2.pdf' });
   form.append('name', '1');
   const uri = `${cache}/${encodeURIComponent('报价 1.pdf')}`;
   const named = (disposition: string) => ({ 'content-disposition': `form-data; ${disposition}` });
@@ -102,27 +107,28 @@ test('creates the folder of a download and replaces a file only after a complete
   const onProgress = jest.fn();
   await files.downloadFile(`${origin}/whole`, path, { onProgress, headers: { authorization: 'signed' } });
   expect(asked.at(-1)?.headers).toMatchObject({ authorization: 'signed' });
-  expect(await files.readText(path)).toBe('new!');
+  expect(await files.readTextFile(path)).toBe('new!');
   expect(onProgress).toHaveBeenLastCalledWith({ received: 4, total: 4 });
   await files.downloadFile(`${origin}/unsized`, path, { onProgress });
   expect(onProgress).toHaveBeenCalledWith({ received: 4, total: undefined });
 
-  await files.writeText(path, 'kept');
+  await files.writeTextFile(path, 'kept');
   const abort = new AbortController();
   abort.abort();
   await expect(files.downloadFile(`${origin}/missing`, path)).rejects.toThrow('404');
   await expect(files.downloadFile(`${origin}/whole`, path, abort)).rejects.toMatchObject({ name: 'AbortError' });
   await expect(files.downloadFile(`${origin}/broken`, path)).rejects.toThrow();
-  expect(await files.readText(path)).toBe('kept');
+  expect(await files.readTextFile(path)).toBe('kept');
   expect(await files.listDirectory(`${cache}/downloads/tender`)).toHaveLength(1);
 
   await files.downloadFile(`${origin}/whole`, path);
-  expect(await files.readText(path)).toBe('new!');
+  expect(await files.readTextFile(path)).toBe('new!');
 });
 
 test('completes both of two simultaneous downloads of the same file', async () => {
   const path = `${cache}/twice/1.pdf`;
-  const fetchFrom = (address: string) => files.downloadFile(origin + address, path).then(() => files.readText(path));
+  const fetchFrom = (address: string) =>
+    files.downloadFile(origin + address, path).then(() => files.readTextFile(path));
   expect(await Promise.all(['/slow', '/whole'].map(fetchFrom))).toEqual(['new!', 'new!']);
   expect(await files.listDirectory(`${cache}/twice`)).toHaveLength(1);
 });
@@ -136,10 +142,10 @@ test.each([
   const before = asked.length;
   const path = await downloadToCache({ ...file, reuse: true });
   expect(path.split('/').slice(-3)).toEqual(['unnamed', expect.stringMatching(/^\w+$/), row.name]);
-  expect(await files.readText(path)).toBe('new!');
+  expect(await files.readTextFile(path)).toBe('new!');
   expect(await downloadToCache({ ...file, reuse: true })).toBe(path);
   expect(asked).toHaveLength(before + 1);
-  await files.writeText(`${path.slice(0, path.lastIndexOf('/'))}/older.pdf`, 'old');
+  await files.writeTextFile(`${path.slice(0, path.lastIndexOf('/'))}/older.pdf`, 'old');
   expect(await downloadToCache(file)).toBe(path);
   expect(await files.listDirectory(path.slice(0, path.lastIndexOf('/')))).toHaveLength(1);
   await expect(downloadToCache({ url: `${origin}/missing`, folder: 'lost' })).rejects.toThrow('404');

@@ -1,4 +1,4 @@
-import { openedExternally, setInitialLink } from '../stand-ins/links';
+import { openedExternally, setInitialLink } from '../mocks/links';
 
 function startApp() {
   jest.resetModules();
@@ -8,7 +8,7 @@ function startApp() {
 }
 
 test('returns the link that opened each activity and sends later links to listeners', async () => {
-  const { getInitialLink, onLink, arrive } = startApp();
+  const { getInitialLink, onIncomingLink, arrive } = startApp();
   expect(await getInitialLink()).toBeUndefined();
 
   // On Android, the back key closes the activity, but the app's process keeps running.
@@ -18,7 +18,7 @@ test('returns the link that opened each activity and sends later links to listen
   }
 
   const heard = jest.fn();
-  const stop = onLink(heard);
+  const stop = onIncomingLink(heard);
   arrive('vantrelo://open?a=3');
   stop();
   arrive('vantrelo://open?a=4');

@@ -1,19 +1,20 @@
 import { copyText } from '@pelloq/platform/clipboard';
 import { openDocument, pickDocument } from '@pelloq/platform/documents';
-import { cacheDirectory, readText, writeText } from '@pelloq/platform/files';
+import { cacheDirectory, readTextFile, writeTextFile } from '@pelloq/platform/files';
 import { installPackage } from '@pelloq/platform/installer';
-import { openSettings } from '@pelloq/platform/permissions';
-import { settingsPages } from '@pelloq/platform/settings-pages';
+import { openAppSettings } from '@pelloq/platform/permissions';
+import { systemSettingsPages } from '@pelloq/platform/settings-pages';
 import { getStringAsync } from 'expo-clipboard';
 import { Platform } from 'react-native';
-import { openedExternally } from '../stand-ins/links';
+import { openedExternally } from '../mocks/links';
 
 const cache = cacheDirectory();
 const view = 'android.intent.action.VIEW';
 const readable = 1;
 
 beforeAll(async () => {
-  for (const name of ['报价.pdf', '清单.csv', 'update.apk', 'drawing.dwg']) await writeText(`${cache}/${name}`, name);
+  for (const name of ['报价.pdf', '清单.csv', 'update.apk', 'drawing.dwg'])
+    await writeTextFile(`${cache}/${name}`, name);
 });
 beforeEach(() => openedExternally.splice(0));
 
@@ -43,14 +44,14 @@ test.each(['android', 'ios'] as const)('on %s copies a picked document of any ty
   const picked = await pickDocument(['application/pdf']);
   expect(picked?.path).toContain(cache);
   expect(picked).toMatchObject({ filename: '报价单.pdf', mime: 'application/pdf' });
-  expect(await readText(picked?.path ?? '')).toBe('报价单');
+  expect(await readTextFile(picked?.path ?? '')).toBe('报价单');
   expect(await pickDocument([])).toMatchObject({ filename: '报价单.pdf' });
 });
 
 test('opens the system settings of this app', async () => {
-  await settingsPages.android.appNotificationSettings?.();
-  await settingsPages.ios.default();
-  await openSettings();
+  await systemSettingsPages.android.appNotificationSettings?.();
+  await systemSettingsPages.ios.default();
+  await openAppSettings();
   const extra = { 'android.provider.extra.APP_PACKAGE': 'com.pelloq.vantrelo' };
   expect(openedExternally).toEqual([
     { action: 'android.settings.APP_NOTIFICATION_SETTINGS', extra },

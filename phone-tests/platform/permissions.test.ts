@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus } from '@pelloq/platform/permissions';
-import { android } from '../stand-ins/device';
-import { type PermissionAnswer, setPermissionAnswer } from '../stand-ins/rights';
+import { android } from '../mocks/device';
+import { type PermissionAnswer, setPermissionAnswer } from '../mocks/permissions';
 
 const versions = { 'Android 10': 29, 'Android 11': 30, 'Android 13': 33, 'Android 14': 34, iOS: undefined };
 type System = keyof typeof versions;

@@ -1,4 +1,4 @@
-import { readSecrets, restoreFromBackup, setLocked } from '../stand-ins/storage';
+import { readSecrets, restoreFromBackup, setLocked } from '../mocks/storage';
 
 function startApp(): typeof import('@pelloq/platform/storage') & typeof import('@pelloq/platform/system') {
   jest.resetModules();
@@ -8,8 +8,8 @@ function startApp(): typeof import('@pelloq/platform/storage') & typeof import('
 test('keeps stored values after a restart, even on a locked phone, and resets them after a restored backup', () => {
   const first = startApp();
   first.KeyValueStorage.setItem('sign-in', 'token');
-  const id = first.deviceId();
-  expect(first.deviceId()).toBe(id);
+  const id = first.getDeviceId();
+  expect(first.getDeviceId()).toBe(id);
   expect(readSecrets).toEqual(['storage-key', 'device-id']);
 
   // A push message can start the app while the phone is locked.
@@ -17,7 +17,7 @@ test('keeps stored values after a restart, even on a locked phone, and resets th
   const second = startApp();
   expect(second.KeyValueStorage.getItem('sign-in')).toBe('token');
   expect(second.KeyValueStorage.getAllKeys()).toEqual(['sign-in']);
-  expect(second.deviceId()).toBe(id);
+  expect(second.getDeviceId()).toBe(id);
   setLocked(false);
   second.KeyValueStorage.removeItem('sign-in');
   expect(startApp().KeyValueStorage.getItem('sign-in')).toBeUndefined();

@@ -1,7 +1,7 @@
 import * as device from '@pelloq/platform/device';
 import * as system from '@pelloq/platform/system';
 import { DeviceEventEmitter, Platform } from 'react-native';
-import { DeviceEventManager } from '../stand-ins/device';
+import { DeviceEventManager } from '../mocks/device';
 
 afterEach(() => {
   jest.clearAllMocks();
@@ -44,8 +44,8 @@ test('notifies listeners when the app goes to the background and returns', () =>
 });
 
 test('returns data about the phone and the app', async () => {
-  expect([system.getOS(), system.osVersion(), system.appVersion()]).toEqual(['android', '14', '1.1.2']);
-  expect(device.getProfile()).toMatchObject({ appId: 'com.pelloq.vantrelo', brand: 'google', model: 'Pixel 8' });
+  expect([system.getOS(), system.getOsVersion(), system.getAppVersion()]).toEqual(['android', '14', '1.1.2']);
+  expect(device.getDeviceProfile()).toMatchObject({ appId: 'com.pelloq.vantrelo', brand: 'google', model: 'Pixel 8' });
   expect(device.supports64Bit()).toBe(true);
   expect(await device.isSimulator()).toBe(false);
   expect(await device.isJailBroken()).toBe(false);

@@ -1,10 +1,10 @@
-import { callSensors, umeng } from '@pelloq/platform/analytics';
+import { callSensorsModule, umeng } from '@pelloq/platform/analytics';
 import { ping, resolveDomain } from '@pelloq/platform/device';
 import { type FaceCheckParams, verifyFace } from '@pelloq/platform/face';
 import { push } from '@pelloq/platform/push';
 import { weChat } from '@pelloq/platform/wechat';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
-import { openedExternally } from '../stand-ins/links';
+import { openedExternally } from '../mocks/links';
 
 const { onNotificationClick, ...pushOperations } = push;
 const modules = { WeChat: weChat, Umeng: umeng, Signalo: pushOperations };
@@ -39,7 +39,7 @@ test('works without the vendors’ modules and reports what is missing', async (
   await expect(verifyFace(face)).rejects.toThrow('当前版本不支持人脸认证');
   await expect(weChat.isInstalled()).rejects.toThrow('WeChat.isInstalled is not available in this build');
   expect(await umeng.channel()).toBe('');
-  expect(callSensors('track')).toBeUndefined();
+  expect(callSensorsModule('track')).toBeUndefined();
   push.clearAccounts();
   onNotificationClick(() => {})();
   await push.openNotificationSetting();
@@ -60,7 +60,7 @@ test('calls the Device and Sensors modules', async () => {
   install('Sensors');
   await ping('pages.example');
   await resolveDomain('pages.example');
-  callSensors('track', 'opened', {});
+  callSensorsModule('track', 'opened', {});
   expect(operate.mock.calls).toEqual([
     ['Device', 'ping', 'pages.example'],
     ['Device', 'domainResolutionIP', 'pages.example'],

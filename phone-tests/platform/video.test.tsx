@@ -3,7 +3,7 @@ import { type VideoHandle, VideoView } from '@pelloq/platform/video';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
-import { VideoPlayer } from '../stand-ins/video';
+import { VideoPlayer } from '../mocks/video';
 
 test('plays a video automatically or by method call, and reports its end and errors', () => {
   const play = jest.spyOn(VideoPlayer.prototype, 'play');

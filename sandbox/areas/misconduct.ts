@@ -1,5 +1,5 @@
 import { memoizeByAccount } from '../accounts';
-import { daysFromToday, formatToSeconds, minutesFromNow } from '../dates';
+import { formatToSeconds, getDateFromToday, getTimeFromNow } from '../dates';
 import { dataOnly, failure, type PageQuery, page, success } from '../envelopes';
 import { createRandom } from '../random';
 import { group } from '../samples/companies';
@@ -29,8 +29,8 @@ const behaviours = [
 type Type = keyof typeof types;
 type RevertStatus = keyof typeof revertStatuses;
 
-const day = (days: number) => daysFromToday(days).slice(0, 10);
-const time = (days: number, clock: string) => formatToSeconds(daysFromToday(days, clock));
+const day = (days: number) => getDateFromToday(days).slice(0, 10);
+const time = (days: number, clock: string) => formatToSeconds(getDateFromToday(days, clock));
 
 const judgement: Attachment[] = [
   { key: '/documents/tender-document.pdf', filename: '关于延误供货的处理决定（第三次约谈纪要及现场影像资料说明）.pdf' },
@@ -186,7 +186,7 @@ export function addMisconductRoutes({ dorvel }: Services) {
       return c.json(failure('附件信息不完整'));
     Object.assign(record, {
       revertStatus: 'REVIEW_DOING',
-      revertApplyTime: formatToSeconds(minutesFromNow(0)),
+      revertApplyTime: formatToSeconds(getTimeFromNow(0)),
       revertApplyReason: body.revertApplyReason,
       revertAttachmentList: body.revertApplyAttachmentList,
     });

@@ -1,4 +1,4 @@
-import { addDays, formatToMinutes, minutesFromNow } from '../dates';
+import { addDays, formatToMinutes, getTimeFromNow } from '../dates';
 import type { Services } from '../services';
 import { findPerson, getStaffInRole, type Person, people, roles } from './approvals/people';
 
@@ -97,7 +97,7 @@ export function addOlderApprovalRoutes({ gateway }: Services, earlier: OlderAppr
     if (error) return c.json(failure(error));
     instances.set(getKey(instance.NodeCode, instance.BusinessSysNo), {
       ...instance,
-      submittedAt: minutesFromNow(0),
+      submittedAt: getTimeFromNow(0),
     });
     return c.json(success());
   });

@@ -1,14 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { pageScript } from '../../packages/platform/webview/pageScript';
+import { iframeBridgeScript } from '../../packages/platform/webview/iframeBridgeScript';
 import type { Services } from '../services';
 
 const root = join(__dirname, '../pages');
 
 /** Serves the web pages that the app opens: the platform's own pages and those of partner companies. */
 export function addPageRoutes({ pages, preview }: Services) {
-  const bridge = `${pageScript}\n${readFileSync(join(root, 'bridge.js'), 'utf8')}`;
+  const bridge = `${iframeBridgeScript}\n${readFileSync(join(root, 'bridge.js'), 'utf8')}`;
 
   pages.get('/api/v1/privacydoc/55/preview', serveStatic({ root, path: 'privacy.html' }));
   pages.get('/bridge.js', c => c.body(bridge, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }));

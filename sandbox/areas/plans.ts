@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { daysFromToday } from '../dates';
+import { getDateFromToday } from '../dates';
 import { dataOnly, page } from '../envelopes';
 import { createRandom } from '../random';
 import { getCompany, group, purchaser } from '../samples/companies';
@@ -21,7 +21,7 @@ const units = [group.name, purchaser.name, getCompany('安装公司').name, `${p
 
 export function createPlans() {
   const { between, pick, whole } = createRandom('plans');
-  const year = Number(daysFromToday(0).slice(0, 4));
+  const year = Number(getDateFromToday(0).slice(0, 4));
   return Array.from({ length: units.length * goods.length }, (_, index) => {
     const hierarchy = index % units.length;
     const start = whole(5, 120);
@@ -32,8 +32,8 @@ export function createPlans() {
       planName: `${units[hierarchy]}${year}年度${goods[index % goods.length]}集中采购计划`,
       areasName: [...new Set([pick(places), pick(places), pick(places)])].map(getRegionName).join(','),
       budget: Math.round(between(2, 900)) * 1_000_000,
-      planStartDate: daysFromToday(start),
-      planEndDate: daysFromToday(start + whole(20, 60)),
+      planStartDate: getDateFromToday(start),
+      planEndDate: getDateFromToday(start + whole(20, 60)),
     };
   });
 }

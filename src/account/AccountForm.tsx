@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { Colors } from '@pelloq/look';
 import type { BaseButtonProps } from '@pelloq/ui-kit/button';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -12,9 +12,9 @@ type AccountFormProps = Pick<BaseButtonProps, 'text' | 'disable' | 'loading' | '
 export const AccountForm = ({ children, ...button }: AccountFormProps) => (
   <View style={styles.page}>
     <KeyboardAwareScrollView contentContainerStyle={styles.fields}>{children}</KeyboardAwareScrollView>
-    <BottomBar>
+    <BottomActionBar>
       <AppButton {...button} />
-    </BottomBar>
+    </BottomActionBar>
   </View>
 );
 

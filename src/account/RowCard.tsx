@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { type CellProps, ListCell } from '@pelloq/ui-kit/cell';
-import { ownSize } from '@pelloq/ui-kit/own-size';
+import { contentSizeStyle } from '@pelloq/ui-kit/content-size-style';
 import { StyleSheet } from 'react-native';
 
 /** Card with a list of rows. The divider lines are aligned with the text. */
@@ -10,7 +10,7 @@ export const RowCard = ({ rows }: { rows: CellProps[] }) => (
 
 const styles = StyleSheet.create({
   // Limits the title's width, so that a long value wraps before the title does.
-  left: { ...ownSize, maxWidth: '65%' },
+  left: { ...contentSizeStyle, maxWidth: '65%' },
   title: { fontSize: 15, lineHeight: 22 },
   value: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
 });

@@ -1,10 +1,10 @@
 import { Colors } from '@pelloq/look/colors';
-import { lazyRoot } from '@pelloq/navigation';
-import { useKelbrinConfig } from '../config';
+import { createLazyComponent } from '@pelloq/navigation';
+import { useRemoteConfig } from '../config';
 import { useAuthAgreement } from './useAuthAgreement';
 
 // Loaded lazily, because the notice is rarely shown.
-const AgreementNotice = lazyRoot(() => import('./AgreementNotice').then(root => root.AgreementNotice), {
+const AgreementNotice = createLazyComponent(() => import('./AgreementNotice').then(root => root.AgreementNotice), {
   overApp: true,
 });
 
@@ -12,7 +12,7 @@ export type AgreementNoticeModalProps = { themeColor?: string };
 
 export function AgreementNoticeModal({ themeColor = Colors.InfoColor }: AgreementNoticeModalProps) {
   const { authModalVisible, authModalHidden, legalModalVisible } = useAuthAgreement();
-  const { authAgreement } = useKelbrinConfig();
+  const { authAgreement } = useRemoteConfig();
 
   if (authModalVisible) return <AgreementNotice about="migration" themeColor={themeColor} />;
   const awaitsLegalPerson = legalModalVisible && authModalHidden && authAgreement === 1;

@@ -5,7 +5,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { WebView, type WebViewScrollEvent } from '@pelloq/webview';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useConfig, useKelbrinConfig } from '../config';
+import { useConfig, useRemoteConfig } from '../config';
 import { signOut } from '../session/logout';
 import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
@@ -31,7 +31,7 @@ const reportPageFits = `(() => {
  */
 export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   const { migrationAgreementUrl } = useConfig();
-  const { agreement } = useKelbrinConfig();
+  const { agreement } = useRemoteConfig();
   const { height } = useWindowDimensions();
   const { confirmAuth, checkAuth, setAuthModalVisible } = useAuthAgreement();
   const [progress, setProgress] = useState<'unread' | 'read' | 'confirming'>('unread');

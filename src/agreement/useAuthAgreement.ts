@@ -1,6 +1,6 @@
-import { readToken, watchSignIn } from '@pelloq/http/session';
+import { createSameSignInCheck, readToken } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_AUTH_VISIBLE, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 import { useUserInfo } from '../session/userInfo';
 
@@ -12,7 +12,7 @@ export type AuthAgreementData = {
   legalPersonAuth?: boolean | number;
 };
 
-export const readAgreement = jsonLike<AuthAgreementData>({
+export const parseAuthAgreement = createJsonParser<AuthAgreementData>({
   legalPersonName: '',
   legalPersonLoginName: '',
   legalPersonPhone: '',
@@ -24,7 +24,7 @@ const shown = '1';
 const hidden = '2';
 
 export function useAuthAgreement() {
-  const [checkAuthData = null] = useKeyValue(KEYS_AGREEMENT_AUTH_DATA, 'null', readAgreement);
+  const [checkAuthData = null] = useKeyValue(KEYS_AGREEMENT_AUTH_DATA, 'null', parseAuthAgreement);
   const [authVisible, storeAuthVisible] = useKeyValue(KEYS_AUTH_VISIBLE, '0');
   const [legalVisible, storeLegalVisible] = useKeyValue(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '0');
   const { companyId } = useUserInfo().user;
@@ -45,7 +45,7 @@ export function useAuthAgreement() {
   /** Reloads the stored agreement data. Keeps the old data if the request fails. */
   async function checkAuth() {
     if (!readToken()) return undefined;
-    const isSameSignIn = watchSignIn();
+    const isSameSignIn = createSameSignInCheck();
     const body = await getAgreement({ params: { companyId } }).then(
       ({ data }) => data,
       () => undefined,

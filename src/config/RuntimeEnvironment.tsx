@@ -4,8 +4,8 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { deploymentOf, useRuntimeEnvironment } from './environment';
-import { hasSettings } from './settings';
+import { getDeployment, useRuntimeEnvironment } from './environment';
+import { hasDeploymentSettings } from './settings';
 
 type RuntimeEnvironmentProps = {
   environments?: string[];
@@ -28,7 +28,7 @@ export function RuntimeEnvironment({
   return (
     <View pointerEvents="box-none" style={styles.row}>
       {environments.map(name => {
-        const disabled = name === current || !hasSettings(deploymentOf(name));
+        const disabled = name === current || !hasDeploymentSettings(getDeployment(name));
         return (
           <Touchable
             key={name}

@@ -1,19 +1,19 @@
 import type { AppConfig } from '@pelloq/application';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { appVersion, getOS } from '@pelloq/platform/system';
-import { BuildFlags, type Deployment, settingsOf } from './settings';
+import { getAppVersion, getOS } from '@pelloq/platform/system';
+import { BuildFlags, type Deployment, getDeploymentSettings } from './settings';
 
 export const KeyRuntimeEnvironment = 'runtime-environment';
 
 const defaultEnvironment = 'development';
 
-export function deploymentOf(environment: string): Deployment {
+export function getDeployment(environment: string): Deployment {
   if (environment === 'production') return 'production';
   return environment === 'prd-test' ? 'stg' : 'qa';
 }
 
 function configFor(environment: string, production: boolean, reportedVersion: string): AppConfig {
-  const settings = settingsOf(deploymentOf(environment));
+  const settings = getDeploymentSettings(getDeployment(environment));
   const version = reportedVersion === 'unknown' ? settings.version : reportedVersion;
   return {
     ...settings,
@@ -30,7 +30,7 @@ function currentConfig(stored: string | undefined): AppConfig {
   const environment = BuildFlags.production ? 'production' : stored || defaultEnvironment;
   let config = configs.get(environment);
   if (!config) {
-    config = configFor(environment, BuildFlags.production, appVersion());
+    config = configFor(environment, BuildFlags.production, getAppVersion());
     configs.set(environment, config);
   }
   return config;

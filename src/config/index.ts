@@ -1,4 +1,4 @@
 export { EnvSwitchOverlay } from './EnvSwitchOverlay';
 export { getConfig, useConfig, useCross, useRuntimeEnvironment } from './environment';
-export { readKelbrinConfig, useKelbrinConfig, useKelbrinRefresh } from './remoteConfig';
+export { getStoredRemoteConfig, useReloadRemoteConfig, useRemoteConfig } from './remoteConfig';
 export { BuildFlags } from './settings';

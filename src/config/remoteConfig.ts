@@ -1,6 +1,6 @@
 import type { KelbrinCommonConfig } from '@pelloq/application';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
@@ -31,7 +31,7 @@ const defaultConfig = JSON.stringify({
 } satisfies KelbrinCommonConfig);
 
 /** Parses the configuration. The example lists the fields that this app reads. */
-const readConfig = jsonLike<KelbrinCommonConfig>({
+const readConfig = createJsonParser<KelbrinCommonConfig>({
   agreement: { service: '', privacy: '', bexmontService: '' },
   authAgreement: 0,
   memberCenter: {},
@@ -43,7 +43,7 @@ const readConfig = jsonLike<KelbrinCommonConfig>({
  * Returns a function that loads the latest configuration and stores it. Components that read the stored configuration
  * re-render.
  */
-export function useKelbrinRefresh() {
+export function useReloadRemoteConfig() {
   const request = useHttpClient<ConfigResponse>({ name: 'kelbrin', url: AppURL.KELBRIN.PROJECT_CONFIG });
   return () => {
     request()
@@ -58,9 +58,9 @@ export function useKelbrinRefresh() {
  * Returns the stored configuration. With `fetch` it is reloaded on mount and each time the app returns to the
  * foreground.
  */
-export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
+export function useRemoteConfig(fetch = false): KelbrinCommonConfig {
   const [config] = useKeyValue(key, defaultConfig, readConfig);
-  const refresh = useEffectEvent(useKelbrinRefresh());
+  const refresh = useEffectEvent(useReloadRemoteConfig());
 
   useEffect(() => {
     if (!fetch) return;
@@ -77,7 +77,7 @@ export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
 }
 
 /** Returns the stored configuration outside of React components, or undefined when none has been loaded yet. */
-export const readKelbrinConfig = () => readConfig(KeyValueStorage.getItem(key));
+export const getStoredRemoteConfig = () => readConfig(KeyValueStorage.getItem(key));
 
 function parseEntries(entries: ConfigEntries): KelbrinCommonConfig {
   return Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, entry && JSON.parse(entry.value)]));

@@ -1,5 +1,5 @@
 import type { AppSettings } from '@pelloq/application';
-import { pageOrigin } from '@pelloq/platform/system';
+import { getPageOrigin } from '@pelloq/platform/system';
 
 export type Deployment = 'qa' | 'stg' | 'production';
 
@@ -7,13 +7,13 @@ export const BuildFlags = { production: process.env.EXPO_PUBLIC_PRODUCTION !== '
 
 const buildSettings: Partial<Record<Deployment, AppSettings>> = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}');
 
-export const hasSettings = (deployment: Deployment) => deployment in buildSettings;
+export const hasDeploymentSettings = (deployment: Deployment) => deployment in buildSettings;
 
-export function settingsOf(deployment: Deployment): AppSettings {
+export function getDeploymentSettings(deployment: Deployment): AppSettings {
   const settings = buildSettings[deployment] ?? buildSettings.qa ?? buildSettings.production;
   if (!settings) throw new Error(`This build has no settings for "${deployment}".`);
   // The built browser app uses the origin that it was loaded from, because the local mock server can run on any port.
-  const currentOrigin = __DEV__ ? undefined : pageOrigin();
+  const currentOrigin = __DEV__ ? undefined : getPageOrigin();
   return settings.origin ? addOrigin(settings, currentOrigin ?? settings.origin) : settings;
 }
 

@@ -1,2 +1,2 @@
-export { AppURL } from './addresses';
 export * from './keys';
+export { AppURL } from './serviceUrls';

@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { Colors } from '@pelloq/look';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
@@ -16,10 +16,10 @@ export const AddScoreApplicationScreen = () => (
       <AddScoreBasics />
       <AddScoreRule />
     </KeyboardAwareScrollView>
-    <BottomBar>
+    <BottomActionBar>
       <AppButton text="保存" plain />
       <AppButton text="提交" />
-    </BottomBar>
+    </BottomActionBar>
   </View>
 );
 

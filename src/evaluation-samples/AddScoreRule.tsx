@@ -2,7 +2,7 @@ import { CountedTextArea } from '@pelloq/forms/counted-text-area';
 import { FieldLabel } from '@pelloq/forms/required-label';
 import { Colors } from '@pelloq/look';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
-import { keyOf, type PickerFileItem } from '@pelloq/media/picked-file';
+import { getFileKey, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useResourceUrl } from '@pelloq/media/resources';
 import { SearchBar, TextInput } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
@@ -84,7 +84,7 @@ function useAttachments() {
   return {
     dataSource: files,
     onAdd: (file: PickerFileItem) => setFiles(all => [...all, { ...file, status: 'success' }]),
-    onDelete: (file: PickerFileItem) => setFiles(all => all.filter(each => keyOf(each) !== keyOf(file))),
+    onDelete: (file: PickerFileItem) => setFiles(all => all.filter(each => getFileKey(each) !== getFileKey(file))),
   };
 }
 

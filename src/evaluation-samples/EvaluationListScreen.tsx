@@ -37,7 +37,7 @@ export function EvaluationListScreen({ navigation }: RootScreenProps<'Evaluation
         isNoMore
         enablePullToRefresh={false}
         extraData={tab}
-        idOf={({ sysNo }) => sysNo}
+        getId={({ sysNo }) => sysNo}
         renderItem={({ item }) => <Card data={item} />}
       />
     </View>

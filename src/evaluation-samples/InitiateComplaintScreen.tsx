@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { CountedTextArea } from '@pelloq/forms/counted-text-area';
 import { RequiredLabel } from '@pelloq/forms/required-label';
 import { Colors } from '@pelloq/look';
@@ -23,9 +23,9 @@ export function InitiateComplaintScreen() {
         <RequiredLabel text="申诉说明" />
         <CountedTextArea value={explanation} onChangeValue={setExplanation} maxLength={10} />
       </KeyboardAwareScrollView>
-      <BottomBar>
+      <BottomActionBar>
         <AppButton text="提交" />
-      </BottomBar>
+      </BottomActionBar>
     </View>
   );
 }

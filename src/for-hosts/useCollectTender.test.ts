@@ -1,7 +1,7 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { act, renderHook } from '@testing-library/react';
-import { TENDER_COLLECT_CHANGE } from '../tenders/collect';
+import { TENDER_COLLECT_CHANGE } from '../tenders/favouriteState';
 import { useCollectTender } from './useCollectTender';
 
 const ids = Array.from({ length: 45 }, (_, index) => index);
@@ -17,7 +17,7 @@ test('removes many favourites in chunks and stops at the first error', async () 
     { wrapper },
   );
   const settled = jest.fn();
-  const answer = (body: object) => act(async () => requests.at(-1)?.answer(body));
+  const answer = (body: object) => act(async () => requests.at(-1)?.respond(body));
 
   await act(async () => void result.current.remove(ids).then(settled));
   await answer({ success: true });

@@ -2,7 +2,7 @@ import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import type { AxiosResponse } from 'axios';
 import { AppURL } from '../constants';
-import { announceFavourites } from '../tenders/collect';
+import { notifyFavouritesChanged } from '../tenders/favouriteState';
 
 const CHUNK = 20;
 
@@ -16,7 +16,7 @@ export function useCollectTender() {
 
   async function add({ bizTenderCode }: { bizTenderCode: string }) {
     const result = await toResult(requestAdd({ data: { tenderCode: bizTenderCode } }));
-    if (result.success) announceFavourites();
+    if (result.success) notifyFavouritesChanged();
     return result;
   }
 
@@ -32,7 +32,7 @@ export function useCollectTender() {
       if (result.success) success.push(idList);
       else desc = result.desc ?? '';
     }
-    announceFavourites();
+    notifyFavouritesChanged();
     return { success, desc };
   }
 

@@ -16,7 +16,7 @@ type CardBodyProps = {
   children?: ReactNode;
 };
 
-export function CardBody({ loading, rows = 4, children }: CardBodyProps) {
+export function HomeCardContent({ loading, rows = 4, children }: CardBodyProps) {
   if (loading) return <Skeleton paragraphRows={rows} lineStyle={styles.line} style={styles.skeleton} />;
   return children || <HomeEmptyView style={styles.empty} />;
 }

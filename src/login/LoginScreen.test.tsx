@@ -8,7 +8,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { getConfig } from '../config';
 import { KEYS_USER_TOKEN, KEYS_USSER_MENU } from '../constants';
 import type { RootRoutes, RootScreenProps } from '../routes';
-import type { AfterLogin } from '../session/commands';
+import type { LoginTarget } from '../session/commands';
 import { LoginScreen } from './LoginScreen';
 
 const accepted = { success: true, data: { token: 'T1', palvexCookie: 'P1' } };
@@ -27,7 +27,7 @@ const Stack = createAppStack<RootRoutes>();
 const Main = () => '主页';
 const Detail = ({ route }: RootScreenProps<'DynamicDetailScreen'>) => `详情 ${route.params?.id}`;
 
-function open(onLoginSuccess?: () => Promise<AfterLogin>) {
+function open(onLoginSuccess?: () => Promise<LoginTarget>) {
   const { requests, wrapper } = createTestNetwork();
   render(
     <ApplicationContext value={{ config: getConfig() } as ApplicationValue}>
@@ -87,7 +87,7 @@ test('signs in by account, once, after all fields are filled in and the terms ar
   ]);
 
   KeyValueStorage.setItem(KEYS_USSER_MENU, '["right of somebody else"]');
-  requests[0]?.answer(accepted);
+  requests[0]?.respond(accepted);
   await pass();
   expect(JSON.parse(KeyValueStorage.getItem(KEYS_USER_TOKEN) ?? '')).toEqual({ accToken: 'T1', palvexToken: 'P1' });
   expect(KeyValueStorage.getItem(KEYS_USSER_MENU)).toBeUndefined();
@@ -112,7 +112,7 @@ test.each([
   expect(toast()).toBe('请先输入图形验证码');
   type('请输入图形验证码', '8888');
   await press('获取验证码');
-  requests[0]?.answer(refusal);
+  requests[0]?.respond(refusal);
   await pass();
   expect(toast()).toBe('图形验证码错误');
 
@@ -123,7 +123,7 @@ test.each([
   const keys = requests.map(({ url }) => new URL(url, 'http://a').searchParams.get('captchaKey'));
   expect(keys[0]).toMatch(/^MOBILE_LOGIN_CAPTCHA_0\.\d+$/);
   expect(keys[1]).not.toBe(keys[0]);
-  requests[1]?.answer(sent);
+  requests[1]?.respond(sent);
   await pass();
   screen.getByText('59秒后重新发送');
 
@@ -157,7 +157,7 @@ test.each([
   const requests = open();
   fillAccount();
   await press('登录');
-  requests[0]?.answer(reply);
+  requests[0]?.respond(reply);
   await pass();
   expect(toast()).toBe(message);
   expect(KeyValueStorage.getItem(KEYS_USER_TOKEN)).toBeUndefined();
@@ -166,7 +166,7 @@ test.each([
   expect(requests).toHaveLength(2);
 });
 
-test.each<[string, () => Promise<AfterLogin>, string]>([
+test.each<[string, () => Promise<LoginTarget>, string]>([
   ['the requested page', async () => ({ nextPage: 'DynamicDetailScreen', nextPageParams: '{"id":7}' }), '详情 7'],
   ['a page without parameters', async () => ({ nextPage: 'DynamicDetailScreen' }), '详情 undefined'],
   ['an unknown page', async () => ({ nextPage: 'NoSuchScreen' }), '主页'],
@@ -180,7 +180,7 @@ test.each<[string, () => Promise<AfterLogin>, string]>([
   const requests = open(onLoginSuccess);
   fillAccount();
   await press('登录');
-  requests[0]?.answer(accepted);
+  requests[0]?.respond(accepted);
   await pass(1000);
   screen.getByText(text);
   expect(screen.queryByPlaceholderText('请输入密码')).toBeNull();

@@ -1,8 +1,8 @@
-import { CaptchaPicture } from '@pelloq/forms/captcha';
+import { CaptchaImageButton } from '@pelloq/forms/captcha';
 import { VerifyCodeButton } from '@pelloq/forms/sms-code';
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { Colors } from '@pelloq/look/colors';
-import { Skyline } from '@pelloq/look/skyline';
+import { ConstructionSkyline } from '@pelloq/look/construction-skyline';
 import { getOS } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -17,7 +17,7 @@ import { EnvSwitchOverlay } from '../config';
 import { Images } from '../images';
 import type { RootScreenProps } from '../routes';
 import { AgreementCheckBox } from './AgreementCheckBox';
-import { pagesAfterLogin } from './afterLogin';
+import { getScreensAfterLogin } from './getScreensAfterLogin';
 import { LoginField } from './LoginField';
 import { SubmitButton } from './SubmitButton';
 import { useLoginForm } from './useLoginForm';
@@ -28,8 +28,8 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
   const { checked, setChecked } = useLoginPage();
   const form = useLoginForm({
     // Reads the latest route parameters, because a navigation command can set another target during the login.
-    onLoginSuccess: useStable(async () => {
-      const pages = await pagesAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
+    onLoginSuccess: useStableCallback(async () => {
+      const pages = await getScreensAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
       navigation.reset({ index: pages.length - 1, routes: pages });
     }),
   });
@@ -87,7 +87,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
             submitBehavior="submit"
             onSubmitEditing={() => passwordField.current?.focus()}
           >
-            <CaptchaPicture
+            <CaptchaImageButton
               address={form.captchaKey}
               failed={form.loadingError}
               onFailed={() => form.setLoadingError(true)}
@@ -127,7 +127,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
 
         <SubmitButton text="登录" disable={form.loginBtnDisable} loading={form.loading} onPress={submit} />
         <AgreementCheckBox checked={checked} onChange={() => setChecked(!checked)} />
-        <Skyline />
+        <ConstructionSkyline />
       </KeyboardAwareScrollView>
       <EnvSwitchOverlay />
     </View>

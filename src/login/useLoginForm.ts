@@ -1,11 +1,11 @@
-import { captchaKeyOf, newCaptchaAddress } from '@pelloq/forms/captcha';
+import { createCaptchaUrl, getCaptchaKey } from '@pelloq/forms/captcha';
 import { useVerifyCode } from '@pelloq/forms/sms-code';
-import { useToken, watchSignIn } from '@pelloq/http/session';
+import { createSameSignInCheck, useToken } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useRef, useState } from 'react';
 import { useConfig } from '../config';
-import { rememberUser } from '../session/previousUser';
+import { clearPreviousUserData } from '../session/previousUser';
 import { LoginWay } from './loginWay';
 import { type LoginForm, useLoginRequests } from './useLoginRequests';
 
@@ -53,7 +53,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
   const [fields, setFields] = useState({ [LoginWay.account]: emptyFields, [LoginWay.phone]: emptyFields });
   const [secret, setSecuret] = useState(true);
   const [captchaCode, setCaptchaCode] = useState('');
-  const [captchaKey, setCaptchaKey] = useState(() => newCaptchaAddress(ostrelUrl));
+  const [captchaKey, setCaptchaKey] = useState(() => createCaptchaUrl(ostrelUrl));
   const [loadingError, setLoadingError] = useState(false);
   const [loading, setLoading] = useState(false);
   // Blocks a second press that arrives before the button has been re-rendered as loading.
@@ -67,7 +67,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
   }
 
   function refreshCaptcha() {
-    setCaptchaKey(newCaptchaAddress(ostrelUrl));
+    setCaptchaKey(createCaptchaUrl(ostrelUrl));
     // Clears the user's answer, because the new captcha shows other characters.
     setCaptchaCode('');
     setLoadingError(false);
@@ -81,16 +81,16 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       ? {
           loginType: LoginWay.phone,
           mobile: account,
-          captchaKey: captchaKeyOf(captchaKey),
+          captchaKey: getCaptchaKey(captchaKey),
           verifyCode: password,
           captchaCode,
         }
       : { loginType: LoginWay.account, loginName: account, password };
     try {
       const { token, palvexCookie } = await login(form);
-      rememberUser(account.trim());
+      clearPreviousUserData(account.trim());
       saveToken({ palvexToken: palvexCookie, accToken: token });
-      const isStillSignedIn = watchSignIn();
+      const isStillSignedIn = createSameSignInCheck();
       await new Promise(resolve => setTimeout(resolve, 1000));
       // Stays on the login screen if the first requests have already rejected the new session. The user has seen that
       // error.

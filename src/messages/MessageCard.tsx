@@ -1,5 +1,5 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ export function MessageCard({ data, isUnread = false, onPress }: MessageCardProp
         <Text numberOfLines={1} style={styles.title}>
           {data.title}
         </Text>
-        <Text style={styles.time}>{formatMoment(data.msgTime)}</Text>
+        <Text style={styles.time}>{formatServerDate(data.msgTime)}</Text>
       </View>
       <Text style={styles.content}>{data.msgContent}</Text>
       {data.actionText && data.appUrl ? (

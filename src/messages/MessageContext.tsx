@@ -2,7 +2,7 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { EMITTER_MESSAGE_COUNT } from './events';
 
-export type Counts = {
+export type NoticeCounts = {
   /**
    * Number of notices from each application, by application code. Undefined if the service has returned no list of
    * applications.
@@ -13,11 +13,11 @@ export type Counts = {
 };
 
 type MessageContextState = {
-  messageCounts?: Counts;
-  todoCounts?: Counts;
+  messageCounts?: NoticeCounts;
+  todoCounts?: NoticeCounts;
   /** Replaces all message counts with those of a new response. */
-  setMessageCounts?: (counts: Counts) => void;
-  setTodoCounts?: (counts: Counts) => void;
+  setMessageCounts?: (counts: NoticeCounts) => void;
+  setTodoCounts?: (counts: NoticeCounts) => void;
   /** Subtracts one unread message from an application's count. */
   countRead?: (appCode: string) => void;
   /** Ids of the messages read since the screen opened. All message lists show them as read. */
@@ -29,16 +29,16 @@ const MessageContext = createContext<MessageContextState>({ readIds: new Set() }
 
 export const useMessageContext = () => use(MessageContext);
 
-export function sum({ applications, total }: Counts = { total: 0 }) {
+export function getNoticeTotal({ applications, total }: NoticeCounts = { total: 0 }) {
   return applications ? Object.values(applications).reduce((all, count) => all + count, 0) : total;
 }
 
 /** Provides the current counts to the message screen and sends their sum to the main screen's badge. */
 export function MessageProvider({ children }: { children: ReactNode }) {
-  const [messageCounts, setMessageCounts] = useState<Counts>();
-  const [todoCounts, setTodoCounts] = useState<Counts>();
+  const [messageCounts, setMessageCounts] = useState<NoticeCounts>();
+  const [todoCounts, setTodoCounts] = useState<NoticeCounts>();
   const [readIds, setReadIds] = useState<ReadonlySet<number>>(new Set());
-  const total = sum(messageCounts) + sum(todoCounts);
+  const total = getNoticeTotal(messageCounts) + getNoticeTotal(todoCounts);
 
   const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
   // biome-ignore lint/correctness/useExhaustiveDependencies: has to emit after each change, even with an equal sum

@@ -1,10 +1,10 @@
 import { reloadRecords } from '@pelloq/http';
 import { Colors } from '@pelloq/look';
-import { TabsToCome } from '@pelloq/records/status-tabs';
+import { StatusTabsPlaceholder } from '@pelloq/records/status-tabs';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { useWaiting } from '@pelloq/ui-kit/loading';
+import { useBlockScreenWhile } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
@@ -14,15 +14,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootRoutes } from '../routes';
-import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from './counts';
+import { CATEGORY_ALL, getMessageTabs, type MessageCardKey, type MessageSubTab } from './counts';
 import { EMITTER_REFRESH_PAGE } from './events';
+import { getMessageSummaryItems } from './getMessageSummaryItems';
 import { MessageProvider } from './MessageContext';
 import { MessageSummaryCard } from './MessageSummaryCard';
-import { MessageTabLabel, useCountedTabs } from './MessageTabLabel';
+import { MessageTabLabel, useTabsWithCounts } from './MessageTabLabel';
 import { useMessageRead } from './messageLists';
 import { MessageList, TodoList } from './NoticeLists';
-import { useRecountAfterWrites, useTodoMessageStatistics } from './statistics';
-import { summaryItems } from './summaryItems';
+import { useRefreshMessageCounts, useTodoMessageStatistics } from './statistics';
 
 export const MessageScreen = () => (
   <MessageProvider>
@@ -38,11 +38,11 @@ function MessageCentre() {
   const { appStatisticsData, messageStatisticsData, refreshAppStatistics, refreshMessageStatistics } = statistics;
   const { requestReadAll } = useMessageRead();
   const dialog = useDialogModal();
-  useRecountAfterWrites();
+  useRefreshMessageCounts();
   const [isMarkingRead, setMarkingRead] = useState(false);
-  useWaiting(isMarkingRead);
+  useBlockScreenWhile(isMarkingRead);
 
-  const tabs = useCountedTabs(activeCard, subTabs(activeCard, appStatisticsData, messageStatisticsData));
+  const tabs = useTabsWithCounts(activeCard, getMessageTabs(activeCard, appStatisticsData, messageStatisticsData));
   const [activeTab, setActiveTab] = useState(0);
   // Returns to the first tab when the user selects another card, or when the selected card's counts have been reloaded.
   const statisticsQuery = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
@@ -104,7 +104,7 @@ function MessageCentre() {
           </Touchable>
         </View>
         <View style={styles.cards}>
-          {summaryItems(appStatisticsData?.todoCount, messageStatisticsData?.allUnReadCount).map(item => (
+          {getMessageSummaryItems(appStatisticsData?.todoCount, messageStatisticsData?.allUnReadCount).map(item => (
             <MessageSummaryCard key={item.key} item={item} activeKey={activeCard} onTabChange={changeCard} />
           ))}
         </View>
@@ -124,7 +124,10 @@ function MessageCentre() {
           )}
         />
       ) : (
-        <Query queryResult={{ loading, error, refetch: statistics.refreshBoth }} renderLoading={() => <TabsToCome />}>
+        <Query
+          queryResult={{ loading, error, refetch: statistics.refreshBoth }}
+          renderLoading={() => <StatusTabsPlaceholder />}
+        >
           <EmptyView title="暂无数据" />
         </Query>
       )}

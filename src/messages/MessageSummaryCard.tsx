@@ -3,8 +3,8 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Image, StyleSheet } from 'react-native';
 import { type MessageCardKey, onCountConvert } from './counts';
-import { sum, useMessageContext } from './MessageContext';
-import type { MessageSummaryItem } from './summaryItems';
+import type { MessageSummaryItem } from './getMessageSummaryItems';
+import { getNoticeTotal, useMessageContext } from './MessageContext';
 
 type MessageSummaryCardProps = {
   item: MessageSummaryItem;
@@ -16,7 +16,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
   const { messageCounts, todoCounts } = useMessageContext();
   const isActive = item.key === activeKey;
   const liveCounts = item.key === 'message' ? messageCounts : item.key === 'pending' ? todoCounts : undefined;
-  const count = liveCounts ? sum(liveCounts) || liveCounts.total : item.count;
+  const count = liveCounts ? getNoticeTotal(liveCounts) || liveCounts.total : item.count;
 
   return (
     <Touchable

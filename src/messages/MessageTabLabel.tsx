@@ -4,15 +4,15 @@ import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab } from './counts';
-import { sum, useMessageContext } from './MessageContext';
+import { getNoticeTotal, useMessageContext } from './MessageContext';
 
 /** Returns the tabs of a card with their current counts, if those have been loaded. */
-export function useCountedTabs(card: MessageCardKey, tabs: MessageSubTab[]) {
+export function useTabsWithCounts(card: MessageCardKey, tabs: MessageSubTab[]) {
   const { messageCounts, todoCounts } = useMessageContext();
   const counts = card === 'message' ? messageCounts : card === 'pending' ? todoCounts : undefined;
   if (!counts) return tabs;
   // The tabs can come from an earlier response than the counts, so the count of an application may be missing.
-  const getCount = (key: string) => (key === CATEGORY_ALL ? sum(counts) : (counts.applications?.[key] ?? 0));
+  const getCount = (key: string) => (key === CATEGORY_ALL ? getNoticeTotal(counts) : (counts.applications?.[key] ?? 0));
   return tabs.map(tab => ({ ...tab, count: getCount(tab.key) }));
 }
 

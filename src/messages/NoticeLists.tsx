@@ -1,4 +1,4 @@
-import { wasTold } from '@pelloq/http/core';
+import { wasErrorShown } from '@pelloq/http/core';
 import { CardList } from '@pelloq/records/card-list';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
@@ -6,7 +6,7 @@ import { useThirdJump } from '../partner-apps';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';
 import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, useTodoList } from './messageLists';
-import { useRestart } from './useRestart';
+import { useReloadListOnChange } from './useReloadListOnChange';
 
 type NoticeListProps = {
   /** Code of the application that has sent the notices, such as the one for orders. Omit it to list all notices. */
@@ -17,7 +17,7 @@ type NoticeListProps = {
 
 export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
-  const list = useRestart(pager, counts);
+  const list = useReloadListOnChange(pager, counts);
   const { requestRead } = useMessageRead();
   const { countRead, readIds, setRead } = useMessageContext();
   const openRecord = useOpenRecord();
@@ -37,7 +37,7 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
     } catch (failure) {
       markedIds.current.delete(message.id);
       setRead?.(message.id, false);
-      if (!wasTold(failure)) Toast.fail('设置通知未读失败!');
+      if (!wasErrorShown(failure)) Toast.fail('设置通知未读失败!');
     }
   }
 
@@ -45,7 +45,7 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
     <CardList
       {...pager}
       ref={list}
-      idOf={({ id }) => id}
+      getId={({ id }) => id}
       renderItem={({ item }) => (
         <MessageCard data={toCard(item)} isUnread={isUnread(item)} onPress={() => open(item)} />
       )}
@@ -55,14 +55,14 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
 
 export function TodoList({ appCode, counts, status }: NoticeListProps & { status: 'TODO' | 'DONE' }) {
   const { pager } = useTodoList({ appCode, status });
-  const list = useRestart(pager, counts);
+  const list = useReloadListOnChange(pager, counts);
   const openRecord = useOpenRecord();
 
   return (
     <CardList
       {...pager}
       ref={list}
-      idOf={({ date }) => date}
+      getId={({ date }) => date}
       renderItem={({ item }) => <MessageCard data={toCard(item)} onPress={() => openRecord(item)} />}
     />
   );

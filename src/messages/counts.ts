@@ -13,7 +13,7 @@ export function onCountConvert(count?: number) {
 }
 
 /** Returns a tab with all notices, followed by one tab for each application in the service's response. */
-export function subTabs(
+export function getMessageTabs(
   card: MessageCardKey,
   todos: TodoStatistics | undefined,
   messages: MessageStatistics | undefined,

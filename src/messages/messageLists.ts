@@ -1,4 +1,4 @@
-import { dataOf, errorByCode, useHttpClient, useRecordList } from '@pelloq/http';
+import { createCodeCheck, getDataOrThrow, useHttpClient, useRecordList } from '@pelloq/http';
 import { Strings } from '@pelloq/look';
 import { writing } from '@pelloq/records/write';
 import { AppURL } from '../constants';
@@ -32,8 +32,8 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, on
     name: 'quarn',
     url,
     onFocus,
-    paramOf: () => ({ appCode: appCode ?? null, status: status ?? null }),
-    translateRespError: errorByCode(200, Strings.operationError),
+    getParam: () => ({ appCode: appCode ?? null, status: status ?? null }),
+    translateRespError: createCodeCheck(200, Strings.operationError),
     // Reloads the counts together with the list, except after the first load, when they have just been loaded.
     onComplete: before => before.total !== undefined && recount(),
   }).pager;
@@ -61,8 +61,8 @@ export function useMessageRead() {
   const readAll = useHttpClient(writing({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL }));
 
   return {
-    requestRead: async (ids: string[]) => dataOf((await read({ data: ids })).data, failed),
+    requestRead: async (ids: string[]) => getDataOrThrow((await read({ data: ids })).data, failed),
     requestReadAll: async (appCode: string | null) =>
-      dataOf((await readAll({ data: { param: { appCode } } })).data, failed),
+      getDataOrThrow((await readAll({ data: { param: { appCode } } })).data, failed),
   };
 }

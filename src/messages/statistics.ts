@@ -1,10 +1,10 @@
-import { useLastKnown } from '@pelloq/hooks';
-import { errorWithoutData, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
+import { useLastDefinedValue } from '@pelloq/hooks';
+import { getErrorIfNoData, type ResponseEnvelope, useHttpQuery, useReloadAfterWrites } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 import { EMITTER_MESSAGE_COUNT } from './events';
-import { type Counts, useMessageContext } from './MessageContext';
+import { type NoticeCounts, useMessageContext } from './MessageContext';
 
 /** Number of notices from one application, such as orders. A response contains either to-do counts or unread counts. */
 type Application = { appCode: string; appCodeMessage: string; todoCount?: number; unReadCount?: number };
@@ -50,7 +50,7 @@ export function useMessageStatistics({ lazy }: StatisticsOptions = {}) {
  */
 export function useTodoMessageStatistics(refetchOnFocus = true) {
   const statistics = useBothStatistics();
-  useFollowWrites(() => refetchOnFocus && statistics.refreshBoth(), { onFocus: refetchOnFocus });
+  useReloadAfterWrites(() => refetchOnFocus && statistics.refreshBoth(), { onFocus: refetchOnFocus });
   return statistics;
 }
 
@@ -58,8 +58,8 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
  * Reloads the counts after the user has changed something. Sends separate requests, because the message screen returns
  * to its first tab after each response to its own requests.
  */
-export function useRecountAfterWrites() {
-  useFollowWrites(useBothStatistics({ lazy: true }).refreshBoth);
+export function useRefreshMessageCounts() {
+  useReloadAfterWrites(useBothStatistics({ lazy: true }).refreshBoth);
 }
 
 function useBothStatistics(options?: StatisticsOptions) {
@@ -86,9 +86,9 @@ function useStatistics<Statistics>(url: string, lazy?: boolean) {
     name: 'quarn',
     url,
     lazy,
-    translateRespError: response => (response.data?.data ? undefined : errorWithoutData(response)),
+    translateRespError: response => (response.data?.data ? undefined : getErrorIfNoData(response)),
   });
-  return { ...query, data: useLastKnown(query.data) };
+  return { ...query, data: useLastDefinedValue(query.data) };
 }
 
 /** Copies the counts of each new response into the message context, if there is one. */
@@ -96,7 +96,7 @@ function useCounts(
   statistics: { appStatisticsList?: Application[] } | undefined,
   total = 0,
   count: 'todoCount' | 'unReadCount',
-  setCounts: ((counts: Counts) => void) | undefined,
+  setCounts: ((counts: NoticeCounts) => void) | undefined,
 ) {
   const updateContext = useEffectEvent((apps?: Application[]) =>
     setCounts?.({

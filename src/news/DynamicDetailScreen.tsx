@@ -1,7 +1,7 @@
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
 import { Colors, DivideBorderStyles } from '@pelloq/look';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -9,8 +9,8 @@ import { HtmlView } from '@pelloq/webview/html-view';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../routes';
-import { checkAnswer } from './answers';
-import { useNewsText } from './newsText';
+import { getNewsResponseError } from './getNewsResponseError';
+import { useNewsHtml } from './newsHtml';
 import { type DynamicDetail, useDynamicDetail } from './useDynamicDetail';
 
 export function DynamicDetailScreen({ route }: RootScreenProps<'DynamicDetailScreen'>) {
@@ -18,7 +18,7 @@ export function DynamicDetailScreen({ route }: RootScreenProps<'DynamicDetailScr
 
   return (
     <View style={styles.page}>
-      <Query queryResult={query} translateBusinessError={checkAnswer}>
+      <Query queryResult={query} translateBusinessError={getNewsResponseError}>
         {dynamicDetail && <Notice detail={dynamicDetail} />}
       </Query>
     </View>
@@ -26,7 +26,7 @@ export function DynamicDetailScreen({ route }: RootScreenProps<'DynamicDetailScr
 }
 
 function Notice({ detail: { title, publishTime, detailUrl, fileList } }: { detail: DynamicDetail }) {
-  const text = useNewsText(detailUrl);
+  const text = useNewsHtml(detailUrl);
   const preview = useRef<FilePreviewModalReference>(null);
 
   return (
@@ -35,7 +35,7 @@ function Notice({ detail: { title, publishTime, detailUrl, fileList } }: { detai
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.date}>发布时间：{formatMoment(publishTime, 'YYYY-MM-DD')}</Text>
+        <Text style={styles.date}>发布时间：{formatServerDate(publishTime, 'YYYY-MM-DD')}</Text>
       </View>
       <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Query queryResult={text}>{text.data && <HtmlView html={text.data} />}</Query>

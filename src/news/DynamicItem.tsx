@@ -1,6 +1,6 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
-import { formatMoment } from '@pelloq/look/date';
-import { TaggedTitle } from '@pelloq/look/tagged-title';
+import { formatServerDate } from '@pelloq/look/date';
+import { TitleWithTags } from '@pelloq/look/title-with-tags';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StackActions, useNavigation } from '@react-navigation/native';
@@ -16,10 +16,10 @@ export type DynamicItemData = {
   typeStr?: string;
 };
 
-export const toDynamicItem = (record: DynamicRecord, categoryName?: string): DynamicItemData => ({
+export const toNewsItemData = (record: DynamicRecord, categoryName?: string): DynamicItemData => ({
   id: `${record.id}`,
   title: record.title,
-  date: formatMoment(record.publishTime, 'YYYY-MM-DD'),
+  date: formatServerDate(record.publishTime, 'YYYY-MM-DD'),
   type: record.categoryId,
   typeStr: categoryName,
 });
@@ -32,7 +32,7 @@ export function DynamicItem({ data, style }: { data: DynamicItemData; style?: St
       onPress={() => navigation.dispatch(StackActions.push('DynamicDetailScreen', { id: data.id }))}
       style={[styles.item, DivideBorderStyles.bottom, style]}
     >
-      <TaggedTitle title={data.title} tags={[{ text: data.typeStr, width: 66, ...tagColors[data.type] }]} />
+      <TitleWithTags title={data.title} tags={[{ text: data.typeStr, width: 66, ...tagColors[data.type] }]} />
       <Text style={styles.date}>{data.date}</Text>
     </Touchable>
   );

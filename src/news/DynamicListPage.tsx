@@ -1,6 +1,6 @@
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { StyleSheet, View } from 'react-native';
-import { DynamicItem, toDynamicItem } from './DynamicItem';
+import { DynamicItem, toNewsItemData } from './DynamicItem';
 import { categoryName, type DynamicCategory, useDynamicList } from './dynamics';
 
 type DynamicListPageProps = { categoryId: string; categories: DynamicCategory[] };
@@ -16,7 +16,7 @@ export function DynamicListPage({ categoryId, categories }: DynamicListPageProps
       keyExtractor={record => `${record.id}`}
       ItemSeparatorComponent={Gap}
       renderItem={({ item }) => (
-        <DynamicItem data={toDynamicItem(item, categoryName(categories, item))} style={styles.row} />
+        <DynamicItem data={toNewsItemData(item, categoryName(categories, item))} style={styles.row} />
       )}
     />
   );

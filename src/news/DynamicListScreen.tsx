@@ -1,20 +1,27 @@
 import { Colors } from '@pelloq/look';
-import { TabsToCome } from '@pelloq/records/status-tabs';
+import { StatusTabsPlaceholder } from '@pelloq/records/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useState } from 'react';
 import type { RootScreenProps } from '../routes';
-import { checkAnswer } from './answers';
 import { DynamicListPage } from './DynamicListPage';
-import { type DynamicCategory, useDynamicCategory, withEverything } from './dynamics';
+import { type DynamicCategory, prependAllCategory, useDynamicCategory } from './dynamics';
+import { getNewsResponseError } from './getNewsResponseError';
 
 export function DynamicListScreen({ route }: RootScreenProps<'DynamicListScreen'>) {
   const { query, dynamicCategorys } = useDynamicCategory();
 
   return (
-    <Query queryResult={query} translateBusinessError={checkAnswer} renderLoading={() => <TabsToCome />}>
+    <Query
+      queryResult={query}
+      translateBusinessError={getNewsResponseError}
+      renderLoading={() => <StatusTabsPlaceholder />}
+    >
       {dynamicCategorys && (
-        <CategoryTabs categories={withEverything(dynamicCategorys)} initialCode={`${route.params.categoryId ?? ''}`} />
+        <CategoryTabs
+          categories={prependAllCategory(dynamicCategorys)}
+          initialCode={`${route.params.categoryId ?? ''}`}
+        />
       )}
     </Query>
   );

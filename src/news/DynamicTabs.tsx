@@ -1,7 +1,7 @@
 import { HomeTabs } from '@pelloq/records/home-tabs';
 import { StyleSheet } from 'react-native';
 import { HomeEmptyView } from '../home-cards/HomeEmptyView';
-import { DynamicItem, toDynamicItem } from './DynamicItem';
+import { DynamicItem, toNewsItemData } from './DynamicItem';
 import type { DynamicTab } from './useDynamicTabs';
 
 type DynamicTabsProps = { tabs: DynamicTab[]; onTabChange: (categoryId: string) => void };
@@ -23,7 +23,7 @@ const NewestDynamics = ({ data }: Pick<DynamicTab, 'data'>) =>
   data.map((record, index) => (
     <DynamicItem
       key={record.id}
-      data={toDynamicItem(record, record.categoryName)}
+      data={toNewsItemData(record, record.categoryName)}
       style={index === data.length - 1 && styles.last}
     />
   ));

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardBody, HomeCard } from '../home-cards/HomeCard';
+import { HomeCard, HomeCardContent } from '../home-cards/HomeCard';
 import { HomeSectionHeader } from '../home-cards/HomeSectionHeader';
 import { DynamicTabs } from './DynamicTabs';
 import { useDynamicTabs } from './useDynamicTabs';
@@ -18,9 +18,9 @@ export function HomeDynamicSection() {
         more
         onPress={() => navigation.navigate('DynamicListScreen', { categoryId })}
       />
-      <CardBody loading={loading} rows={10}>
+      <HomeCardContent loading={loading} rows={10}>
         {dynamicTabs.length > 0 && <DynamicTabs tabs={dynamicTabs} onTabChange={setCategoryId} />}
-      </CardBody>
+      </HomeCardContent>
     </HomeCard>
   );
 }

@@ -1,6 +1,6 @@
 import {
-  dataOf,
-  errorByCode,
+  createCodeCheck,
+  getDataOrThrow,
   type PageData,
   type ResponseEnvelope,
   useHttpClient,
@@ -19,7 +19,7 @@ type DynamicPage = ResponseEnvelope<PageData<DynamicRecord>>;
 /** Extra category at the start of the list, which covers all categories. */
 const allCategories: DynamicCategory = { id: 0, code: '', name: '全部' };
 
-export const withEverything = (categories: DynamicCategory[]) => [allCategories, ...categories];
+export const prependAllCategory = (categories: DynamicCategory[]) => [allCategories, ...categories];
 
 /** Returns the name of a news item's category, or undefined if the category is unknown. */
 export const categoryName = (categories: DynamicCategory[], { categoryId }: DynamicRecord) =>
@@ -40,17 +40,17 @@ export function useDynamicList({ categoryId }: { categoryId: string }) {
   return useRecordList<DynamicRecord>({
     name: 'quarn',
     url: AppURL.HOME.DYNAMIC_LIST,
-    paramOf: () => ({ categoryId }),
-    translateRespError: errorByCode(200, Strings.operationError),
+    getParam: () => ({ categoryId }),
+    translateRespError: createCodeCheck(200, Strings.operationError),
   });
 }
 
 /** Returns a function that loads the five newest news items of a category. */
-export function useNewestDynamics() {
+export function useLatestNewsRequest() {
   const request = useHttpClient<DynamicPage>({ name: 'quarn', url: AppURL.HOME.DYNAMIC_LIST, method: 'POST' });
 
   return async (categoryId: string) => {
     const response = await request({ data: { param: { categoryId }, pageSize: 5 } });
-    return dataOf(response.data, '操作失败')?.records ?? [];
+    return getDataOrThrow(response.data, '操作失败')?.records ?? [];
   };
 }

@@ -1,14 +1,14 @@
-import { useStable } from '@pelloq/hooks';
-import { useFollowWrites } from '@pelloq/http';
+import { useStableCallback } from '@pelloq/hooks';
+import { useReloadAfterWrites } from '@pelloq/http';
 import { useEffect, useRef, useState } from 'react';
-import { hasFailed } from '../home-cards/cardQuery';
+import { hasQueryFailed } from '../home-cards/useHomeCardQuery';
 import {
   categoryName,
   type DynamicCategory,
   type DynamicRecord,
+  prependAllCategory,
   useDynamicCategory,
-  useNewestDynamics,
-  withEverything,
+  useLatestNewsRequest,
 } from './dynamics';
 
 export type DynamicTab = {
@@ -21,14 +21,14 @@ export type DynamicTab = {
 /** Loads the newest news items of every category. Returns no tabs until every category has loaded. */
 export function useDynamicTabs() {
   const { query, dynamicCategorys } = useDynamicCategory();
-  const requestNewest = useNewestDynamics();
+  const requestNewest = useLatestNewsRequest();
   const [dynamicTabs, setDynamicTabs] = useState<DynamicTab[]>([]);
   const [failed, setFailed] = useState(false);
 
   const newest = useRef(new Map<string, DynamicRecord[]>());
 
-  const load = useStable(async (received: DynamicCategory[]) => {
-    const categories = withEverything(received);
+  const load = useStableCallback(async (received: DynamicCategory[]) => {
+    const categories = prependAllCategory(received);
     setFailed(false);
     try {
       const tabs = categories.map(async ({ code, name }) => {
@@ -47,9 +47,9 @@ export function useDynamicTabs() {
   }, [dynamicCategorys, load]);
   const loadMissing = () => {
     if (failed && dynamicCategorys) load(dynamicCategorys);
-    else if (hasFailed(query)) query.refetch();
+    else if (hasQueryFailed(query)) query.refetch();
   };
-  useFollowWrites(loadMissing, { onFocus: true });
+  useReloadAfterWrites(loadMissing, { onFocus: true });
 
   const hasEnded = failed || dynamicTabs.length > 0 || (!query.loading && !dynamicCategorys);
   return { dynamicTabs, loading: !hasEnded };

@@ -1,4 +1,4 @@
-export { type Shortcut, tellUnderConstruction, useOpenShortcut } from './shortcut';
+export { type AppShortcut, showUnderConstructionToast, useOpenAppShortcut } from './shortcut';
 export { type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';
 export { useThirdBind } from './useThirdBind';
 export { useThirdJump } from './useThirdJump';

@@ -2,7 +2,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useThirdJump } from './useThirdJump';
 
 /** App shortcut on the home tab or the workbench. */
-export type Shortcut = {
+export type AppShortcut = {
   code?: string;
   name: string;
   /** URL of the page to open. Without `ticketFlag` it can also be a navigation command. */
@@ -13,13 +13,13 @@ export type Shortcut = {
   enable?: boolean;
 };
 
-export const tellUnderConstruction = () => Toast.warning('建设中,敬请期待！');
+export const showUnderConstructionToast = () => Toast.warning('建设中,敬请期待！');
 
-export function useOpenShortcut() {
+export function useOpenAppShortcut() {
   const { handleAPPJump } = useThirdJump();
 
-  return ({ enable, code = '', ticketFlag, linkUrl, type }: Shortcut) => {
+  return ({ enable, code = '', ticketFlag, linkUrl, type }: AppShortcut) => {
     if (enable) handleAPPJump({ innerAppKey: code, ticketFlag, jumpUrl: linkUrl, type });
-    else tellUnderConstruction();
+    else showUnderConstructionToast();
   };
 }

@@ -1,8 +1,8 @@
-import { dataOf, type ResponseEnvelope } from '@pelloq/http/envelope';
-import { createAnswerStore, watchSignIn } from '@pelloq/http/session';
+import { getDataOrThrow, type ResponseEnvelope } from '@pelloq/http/envelope';
+import { createResponseStore, createSameSignInCheck } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { writing } from '@pelloq/http/writing';
-import { jsonLike, KeyValueStorage } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 
 /** Whether and how the user's account is bound to a partner app. */
@@ -20,11 +20,11 @@ export type ThirdAppBindInfo = {
   type?: string;
 };
 
-export const readBindings = jsonLike<ThirdAppBindInfo[]>([
+export const parseAppBindings = createJsonParser<ThirdAppBindInfo[]>([
   { innerAppKey: '', appKey: '', appName: '', appBoundUrl: '', jumpUrl: '', type: '' },
 ]);
 
-const bindingStore = createAnswerStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO);
+const bindingStore = createResponseStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO);
 
 /**
  * Requests to the single sign-on service that bind and open partner apps. Also updates the stored list of bindings,
@@ -41,17 +41,17 @@ export function usePartnerAppRequests() {
   });
 
   async function change(innerAppKey: string, isBind: boolean, write: () => Promise<{ data: ResponseEnvelope }>) {
-    const isSameSignIn = watchSignIn();
-    dataOf((await write()).data);
+    const isSameSignIn = createSameSignInCheck();
+    getDataOrThrow((await write()).data);
     if (!isSameSignIn()) return;
-    const bindings = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
+    const bindings = parseAppBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
     bindingStore.keep(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
   }
 
   return {
     /** Requests the URL that opens a bound app with this user signed in. */
     async fetchThirdUrl(params: { appKey: string; jumpUrl?: string }) {
-      return dataOf((await getJumpUrl({ params })).data) || throwMissingUrl();
+      return getDataOrThrow((await getJumpUrl({ params })).data) || throwMissingUrl();
     },
 
     async bindSuccess(params: { appKey: string; authCode: string }) {
@@ -63,8 +63,8 @@ export function usePartnerAppRequests() {
 
     async fetchBindings() {
       const step = bindingStore.begin();
-      const isSameSignIn = watchSignIn();
-      const bindings = dataOf((await getBindings()).data) ?? [];
+      const isSameSignIn = createSameSignInCheck();
+      const bindings = getDataOrThrow((await getBindings()).data) ?? [];
       if (!isSameSignIn()) throw new Error();
       bindingStore.keep(bindings, step);
       return bindings;

@@ -1,16 +1,16 @@
-import { useQueryState } from '@pelloq/hooks';
+import { useRequestState } from '@pelloq/hooks';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO } from '../constants';
-import { readBindings, type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';
+import { parseAppBindings, type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';
 
 const none: ThirdAppBindInfo[] = [];
 
 /** Stored bindings of the user's account to partner apps, with the requests that change them. */
 export function useThirdBind() {
-  const [stored] = useKeyValue(APP_THIRD_BIND_INFO, '[]', readBindings);
+  const [stored] = useKeyValue(APP_THIRD_BIND_INFO, '[]', parseAppBindings);
   const aPPBindInfos = stored ?? none;
   const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppRequests();
-  const { state, run } = useQueryState<ThirdAppBindInfo[]>(false);
+  const { state, run } = useRequestState<ThirdAppBindInfo[]>(false);
 
   return {
     aPPBindInfos,

@@ -1,14 +1,14 @@
 import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
-import { wasTold } from '@pelloq/http/core';
-import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
+import { wasErrorShown } from '@pelloq/http/core';
+import { createSameScreenCheck, getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { useOpening } from '@pelloq/records/opening';
-import { useWaiting } from '@pelloq/ui-kit/loading';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
+import { useBlockScreenWhile } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { APP_THIRD_BIND_INFO } from '../constants';
-import { readBindings, usePartnerAppRequests } from './usePartnerAppRequests';
+import { parseAppBindings, usePartnerAppRequests } from './usePartnerAppRequests';
 
 const missingUrlText = '跳转链接为空';
 
@@ -25,7 +25,7 @@ export function useThirdJump() {
       data: { type: 'push', name: 'WebViewScreen', params: { url, customParams } },
     });
 
-  const open = useOpening(
+  const open = useOpenAfterRequest(
     async ({ innerAppKey, jumpUrl }: PartnerAppLink, forceBinding: boolean) => {
       const binding = await findBinding(innerAppKey, fetchBindings);
       const isBound = binding?.isBind && !forceBinding;
@@ -45,13 +45,13 @@ export function useThirdJump() {
   );
 
   const [isBinding, setBinding] = useState(false);
-  useWaiting(isBinding);
+  useBlockScreenWhile(isBinding);
 
   // Binds the account after the user has confirmed it on the partner's page. Shows errors even if the user has left the
   // screen. Doesn't use `useWrite`, which would enlarge the initial bundle.
   const finishBinding = (link: PartnerAppLink, authCode: string) =>
     reportFailure(async () => {
-      const isStillThere = watchScreen();
+      const isStillThere = createSameScreenCheck();
       setBinding(true);
       try {
         await bindSuccess({ appKey: link.innerAppKey, authCode });
@@ -78,7 +78,7 @@ export function useThirdJump() {
  */
 async function findBinding(innerAppKey: string, fetchBindings: () => Promise<unknown>) {
   const findStored = () => {
-    const entries = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.filter(
+    const entries = parseAppBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.filter(
       app => app.innerAppKey === innerAppKey,
     );
     return entries?.find(app => app.isBind) ?? entries?.[0];
@@ -93,6 +93,6 @@ async function reportFailure(step: () => Promise<unknown>) {
   try {
     await step();
   } catch (failure) {
-    if (!wasTold(failure)) Toast.fail((failure as Error).message || '操作失败');
+    if (!wasErrorShown(failure)) Toast.fail((failure as Error).message || '操作失败');
   }
 }

@@ -1,11 +1,13 @@
 import { readToken, useToken } from '@pelloq/http/session';
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { permissionModalRef } from '@pelloq/records/permission';
 import { useImperativeHandle, useState } from 'react';
-import { SignedIn } from '../session';
+import { SignedInOnly } from '../session';
 
-const PermissionPage = lazyRoot(() => import('./PermissionPage').then(root => root.PermissionPage), { overApp: true });
+const PermissionPage = createLazyComponent(() => import('./NoPermissionSheet').then(root => root.NoPermissionSheet), {
+  overApp: true,
+});
 
 /**
  * Shows the "no permission" page over the whole app when a service denies access. During the login, it waits until the
@@ -31,8 +33,8 @@ export function PermissionModal() {
 
   if (!token || token.accToken !== deniedToken) return null;
   return (
-    <SignedIn>
+    <SignedInOnly>
       <PermissionPage visible={visible} onClose={() => setVisible(false)} />
-    </SignedIn>
+    </SignedInOnly>
   );
 }

@@ -1,9 +1,15 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
-import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
-import { messageOf, wasTold } from '@pelloq/http/core';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
+import {
+  getDataOrThrow,
+  getErrorUnlessSuccess,
+  type ResponseEnvelope,
+  useHttpClient,
+  useHttpQuery,
+} from '@pelloq/http';
+import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
 import { Colors } from '@pelloq/look';
-import { watchScreen } from '@pelloq/navigation/container';
+import { createSameScreenCheck } from '@pelloq/navigation/container';
 import { useWrite, writing } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -22,20 +28,22 @@ const submitted = '您的申请已提交成功';
 type Application = { roles: RoleOption[]; isSubmit: boolean };
 
 /** State of the user's application for roles. Kept outside the page, so that it survives when the page closes. */
-export const useRoleApplication = () => useState<Application>({ roles: [], isSubmit: false });
+export const useRoleApplicationState = () => useState<Application>({ roles: [], isSubmit: false });
 
-export const PermissionScreen = () => <PermissionContent application={useRoleApplication()} />;
+export const PermissionScreen = () => <NoPermissionContent application={useRoleApplicationState()} />;
 
-type PermissionContentProps = { application: ReturnType<typeof useRoleApplication> };
+type PermissionContentProps = { application: ReturnType<typeof useRoleApplicationState> };
 
 /** "No permission" page, where the user can apply to the company's administrator for roles. */
-export function PermissionContent({ application: [{ roles: selectRole, isSubmit }, update] }: PermissionContentProps) {
+export function NoPermissionContent({
+  application: [{ roles: selectRole, isSubmit }, update],
+}: PermissionContentProps) {
   const roles = useHttpQuery<ResponseEnvelope<RoleOption[]>>({
     name: 'ucenter',
     url: AppURL.Permission.roleList,
     method: 'POST',
-    translateRespError: errorBySuccess,
-    onCompleted: error => error && !wasTold(error) && Toast.fail(messageOf(error)),
+    translateRespError: getErrorUnlessSuccess,
+    onCompleted: error => error && !wasErrorShown(error) && Toast.fail(getUserMessage(error)),
   });
   const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
     writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
@@ -46,9 +54,9 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
 
   const submission = useWrite(
     async () => {
-      const isStillThere = watchScreen();
+      const isStillThere = createSameScreenCheck();
       const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
-      if (!dataOf(data)) return;
+      if (!getDataOrThrow(data)) return;
       // If the page has closed meanwhile, only shows a toast. The page can be in a sheet, which closes without
       // navigation, so the ref has to be checked as well.
       if (!page.current || !isStillThere()) {
@@ -87,14 +95,14 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
         />
       </ScrollView>
       {!isSubmit && (
-        <BottomBar>
+        <BottomActionBar>
           <AppButton
             text="确认并提交审核"
             disable={selectRole.length === 0}
             loading={submission.running}
             onPress={() => submission.run()}
           />
-        </BottomBar>
+        </BottomActionBar>
       )}
       {dialog.renderDialogModal()}
     </View>

@@ -9,7 +9,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { holdsRole, type RoleOption, toggleRole } from './role';
+import { includesRole, type RoleOption, toggleRole } from './role';
 
 type RolePickerProps = {
   visible: boolean;
@@ -66,7 +66,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
         {shown.map(role => (
           <CheckBox
             key={role.roleId}
-            checked={holdsRole(checkedRoles, role)}
+            checked={includesRole(checkedRoles, role)}
             onChange={() => setCheckedRoles(toggleRole(checkedRoles, role))}
             label={role.roleName}
             shape="square"

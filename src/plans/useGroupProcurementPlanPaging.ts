@@ -1,4 +1,4 @@
-import { errorUnlessGiven, useRecordList } from '@pelloq/http';
+import { getExplicitErrorIfNoData, useRecordList } from '@pelloq/http';
 import { AppURL } from '../constants';
 import type { CollectPlanRecord } from './plan';
 
@@ -6,5 +6,5 @@ export const useGroupProcurementPlanPaging = () =>
   useRecordList<CollectPlanRecord>({
     name: 'quarn',
     url: AppURL.HOME.COLLECTPLAN_LIST,
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
   });

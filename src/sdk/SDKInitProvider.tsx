@@ -13,7 +13,7 @@ export const SDKInitContext = createContext<SDKInitStatus>({ pushInitSuccess: fa
 export const useNativeInitStatus = () => use(SDKInitContext);
 
 // Imported lazily, so that the SDKs don't delay the app's start.
-const loadSdks = () => import('./start');
+const loadSdks = () => import('./initSdks');
 
 // Safari doesn't support requestIdleCallback.
 const whenIdle: (run: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout;
@@ -35,7 +35,12 @@ export function SDKInitProvider({ children }: { children: ReactNode }) {
     let isActive = true;
 
     async function start() {
-      const { requestPermissionsByApp, startPush, startWeChat, startAnalytics } = await loadSdks();
+      const {
+        requestPermissionsByApp,
+        initPushSdk: startPush,
+        initWeChatSdk: startWeChat,
+        initAnalyticsSdk: startAnalytics,
+      } = await loadSdks();
       if (getOS() === 'ios') await requestPermissionsByApp();
       if (!isActive) return;
       startPush(config).then(setPushInitSuccess);

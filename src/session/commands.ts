@@ -2,12 +2,12 @@ import { type NavigationCommand, parse, useCmdNavigation } from '@pelloq/busines
 import { readToken } from '@pelloq/http/session';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { CommonActions } from '@react-navigation/native';
-import { isAtLogin } from './logout';
+import { isLoginOpen } from './logout';
 
 type Pages = { loginPageName?: string; homePageName?: string };
 
 /** Screen to open after the login, with its parameters as JSON. */
-export type AfterLogin = { nextPage: string; nextPageParams?: string };
+export type LoginTarget = { nextPage: string; nextPageParams?: string };
 
 /**
  * Runs navigation commands from push notifications and links. If the user isn't signed in, opens the login screen
@@ -18,9 +18,9 @@ export function useAppCmdNavigation({ loginPageName = 'LoginScreen', homePageNam
 
   async function cmdNavigation(command?: NavigationCommand | null) {
     // While the login screen is open, the command has to wait, because the login replaces all open screens at its end.
-    if (readToken() && !isAtLogin()) return commands.cmdNavigation(command);
+    if (readToken() && !isLoginOpen()) return commands.cmdNavigation(command);
 
-    const onLoginSuccess = async (): Promise<AfterLogin> => ({
+    const onLoginSuccess = async (): Promise<LoginTarget> => ({
       nextPage: command?.data?.name || homePageName,
       nextPageParams: JSON.stringify(command?.data?.params),
     });

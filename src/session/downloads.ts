@@ -1,2 +1,2 @@
 /** Separate file for a lazy import. It keeps the download code out of the initial bundle in browsers. */
-export { forgetDownloads } from '@pelloq/transfer/cached-download';
+export { deleteDownloads } from '@pelloq/transfer/cached-download';

@@ -1,5 +1,5 @@
-export { type AfterLogin, useAppCmdNavigation } from './commands';
+export { type LoginTarget, useAppCmdNavigation } from './commands';
 export { showLogin, signOut, useLogout, useMinLogout } from './logout';
-export { rememberUser } from './previousUser';
-export { SignedIn } from './SignedIn';
+export { clearPreviousUserData } from './previousUser';
+export { SignedInOnly } from './SignedInOnly';
 export { clearUserInfo, useUserInfo } from './userInfo';

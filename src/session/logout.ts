@@ -22,14 +22,14 @@ function logout() {
 }
 
 /** Whether the user is on the login screen, or on a screen opened from it, such as the terms of service. */
-export const isAtLogin = () => getNavigationContainer()?.getRootState()?.routes[0].name === 'LoginScreen';
+export const isLoginOpen = () => getNavigationContainer()?.getRootState()?.routes[0].name === 'LoginScreen';
 
 /**
  * Replaces all open screens with the login screen, because they show the previous user's data. Can safely be called
  * several times.
  */
 export function showLogin() {
-  if (isAtLogin()) return;
+  if (isLoginOpen()) return;
   getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
 }
 

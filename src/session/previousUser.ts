@@ -1,14 +1,14 @@
-import { jsonLike, KeyValueStorage } from '@pelloq/platform/storage';
-import { keptUntil } from './kept';
+import { createJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
+import { getStorageLifetime } from './storageLifetimes';
 
 const key = 'KEY_LAST_USER';
 
 /** Call after each successful login. Deletes the stored data of the previous user if someone else has signed in. */
-export function rememberUser(loginName: string) {
+export function clearPreviousUserData(loginName: string) {
   const hash = hashName(loginName);
   if (getStoredHashes().includes(hash)) return;
   for (const name of KeyValueStorage.getAllKeys()) {
-    if (keptUntil(name) !== 'always') KeyValueStorage.removeItem(name);
+    if (getStorageLifetime(name) !== 'always') KeyValueStorage.removeItem(name);
   }
   KeyValueStorage.setItem(key, JSON.stringify([hash]));
 }
@@ -17,7 +17,7 @@ export function rememberUser(loginName: string) {
  * Stores the user's other login names, such as the phone number. A later login with any of them counts as the same
  * user.
  */
-export function rememberNames(names: (string | undefined)[]) {
+export function storeLoginNames(names: (string | undefined)[]) {
   const known = new Set([...getStoredHashes(), ...names.filter(name => name !== undefined).map(hashName)]);
   KeyValueStorage.setItem(key, JSON.stringify([...known]));
 }
@@ -26,10 +26,10 @@ export function rememberNames(names: (string | undefined)[]) {
  * Call when another person could take over the login names, such as after the account was deleted. The next login then
  * counts as a different user.
  */
-export const forgetNames = () => KeyValueStorage.setItem(key, '[]');
+export const clearLoginNames = () => KeyValueStorage.setItem(key, '[]');
 
 /** Whether login names have been stored. Earlier app versions didn't store any. */
-export const hasTraces = () => KeyValueStorage.getItem(key) !== undefined;
+export const hasStoredLoginNames = () => KeyValueStorage.getItem(key) !== undefined;
 
 /**
  * Hashes a login name, because it stays on the phone after the sign-out. The hash is short enough that hundreds of
@@ -38,5 +38,5 @@ export const hasTraces = () => KeyValueStorage.getItem(key) !== undefined;
 const hashName = (name: string) =>
   [...name].reduce((hash, character) => (hash * 31 + character.charCodeAt(0)) % 16_777_213, 7);
 
-const parseHashes = jsonLike([0]);
+const parseHashes = createJsonParser([0]);
 const getStoredHashes = () => parseHashes(KeyValueStorage.getItem(key)) ?? [];

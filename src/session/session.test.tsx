@@ -1,7 +1,7 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { forgetNames, rememberUser } from './previousUser';
+import { clearLoginNames, clearPreviousUserData } from './previousUser';
 import { clearUserInfo, useUserInfo } from './userInfo';
 
 const signIn = (accToken: string) =>
@@ -11,7 +11,7 @@ type Network = ReturnType<typeof createTestNetwork>;
 
 async function answerUser({ requests }: Network, body: unknown) {
   await waitFor(() => expect(requests).toHaveLength(1));
-  await act(async () => requests[0].answer(body));
+  await act(async () => requests[0].respond(body));
 }
 
 function openUser() {
@@ -56,14 +56,14 @@ test('keeps a saved change when an older response arrives late or a reload fails
   await refresh();
   await refresh({ id: 1, nickname: '新昵称' });
   expect(result.current.user.nickname).toBe('新昵称');
-  await act(async () => network.requests[0].answer({ success: true, data: old }));
-  await act(async () => network.requests[1].answer({}, 500));
+  await act(async () => network.requests[0].respond({ success: true, data: old }));
+  await act(async () => network.requests[1].respond({}, 500));
   await refresh({ id: 2, nickname: '别人' });
   expect(result.current.user).toEqual({ id: 1, nickname: '新昵称' });
 });
 
 test('deletes the stored data for another user, but not when the same user signs in by another name', async () => {
-  rememberUser('supplier');
+  clearPreviousUserData('supplier');
   signIn('T1');
   const { result, network } = openUser();
   const refreshed = result.current.refreshUserInfo();
@@ -74,10 +74,10 @@ test('deletes the stored data for another user, but not when the same user signs
 
   act(clearUserInfo);
   expect(JSON.stringify(localStorage)).not.toMatch(/138|supplier/);
-  rememberUser('13800000001');
+  clearPreviousUserData('13800000001');
   for (const key of personal) expect(KeyValueStorage.getItem(key)).toBe('true');
 
-  act(() => rememberUser('supplier2'));
+  act(() => clearPreviousUserData('supplier2'));
   for (const key of personal) expect(KeyValueStorage.getItem(key)).toBeUndefined();
   expect(KeyValueStorage.getItem('KEY_PRIVACY_AGREE')).toBe('true');
 });
@@ -91,7 +91,7 @@ test.each([
     for (const [key, text] of Object.entries({ ...left, KEYS_AUTH_VISIBLE: '1' })) KeyValueStorage.setItem(key, text);
     clearUserInfo();
     clearUserInfo();
-    rememberUser(name);
+    clearPreviousUserData(name);
     expect(KeyValueStorage.getItem('KEYS_AUTH_VISIBLE')).toBe(name === 'supplier2' ? undefined : '1');
   }
 });
@@ -99,9 +99,9 @@ test.each([
 test('deletes the stored data when the next user has a name that the last one has given up', () => {
   KeyValueStorage.setItem('KEYS_USER_INFO', '{"loginName":"supplier"}');
   KeyValueStorage.setItem('KEYS_AUTH_VISIBLE', '1');
-  rememberUser('supplier');
-  forgetNames();
+  clearPreviousUserData('supplier');
+  clearLoginNames();
   clearUserInfo();
-  rememberUser('supplier');
+  clearPreviousUserData('supplier');
   expect(KeyValueStorage.getItem('KEYS_AUTH_VISIBLE')).toBeUndefined();
 });

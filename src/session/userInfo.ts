@@ -1,17 +1,17 @@
 import type { UserInfo } from '@pelloq/application';
 import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
-import { errorByRefusal, type ResponseEnvelope } from '@pelloq/http/envelope';
-import { createAnswerStore, readToken, watchSignIn } from '@pelloq/http/session';
+import { getExplicitError, type ResponseEnvelope } from '@pelloq/http/envelope';
+import { createResponseStore, createSameSignInCheck, readToken } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { Strings } from '@pelloq/look/strings';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
-import { keptUntil } from './kept';
-import { hasTraces, rememberNames } from './previousUser';
+import { hasStoredLoginNames, storeLoginNames } from './previousUser';
+import { getStorageLifetime } from './storageLifetimes';
 
 const emptyUser: UserInfo = {};
 
-const parseUser = jsonLike<UserInfo>({
+const parseUser = createJsonParser<UserInfo>({
   id: '',
   userId: '',
   orgCode: '',
@@ -29,7 +29,7 @@ const parseUser = jsonLike<UserInfo>({
   createTime: '',
 });
 
-const userRecord = createAnswerStore<UserInfo>(KEYS_USER_INFO);
+const userRecord = createResponseStore<UserInfo>(KEYS_USER_INFO);
 const setUserInfo = (record: UserInfo) => userRecord.keep(record);
 
 /** Applies a saved change to the stored user record, unless another user has signed in meanwhile. */
@@ -51,13 +51,13 @@ export function useUserInfo() {
     if (!readToken()) throw new Error(Strings.operationError);
     if (change) applyChange(change);
     const step = userRecord.begin();
-    const isSameSignIn = watchSignIn();
+    const isSameSignIn = createSameSignInCheck();
     const response = await request({ allowCancel: false });
     const record = response.data?.data;
-    if (!record) throw new Error(errorByRefusal(response)?.message || Strings.operationError);
+    if (!record) throw new Error(getExplicitError(response)?.message || Strings.operationError);
     if (!isSameSignIn()) throw new Error(Strings.operationError);
     userRecord.keep(record, step);
-    rememberNames(getLoginNames(record));
+    storeLoginNames(getLoginNames(record));
     return Strings.setDataSuccess;
   }
 
@@ -70,14 +70,14 @@ const getLoginNames = ({ loginName, mobile, cellPhone, email }: UserInfo) =>
 export function clearUserInfo() {
   // Earlier app versions stored no login names, so take them from a stored user record. If the user has signed out in
   // such a version, only the supplier evaluation's record is left.
-  if (!hasTraces()) {
+  if (!hasStoredLoginNames()) {
     const storedUsers = [KEYS_USER_INFO, CREDIT_SCORE_KEYS_USER_INFO].map(
       key => parseUser(KeyValueStorage.getItem(key)) ?? {},
     );
-    rememberNames(storedUsers.map(getLoginNames).find(names => names.length > 0) ?? []);
+    storeLoginNames(storedUsers.map(getLoginNames).find(names => names.length > 0) ?? []);
   }
   for (const key of KeyValueStorage.getAllKeys()) {
-    if (keptUntil(key) === 'sign-out') KeyValueStorage.removeItem(key);
+    if (getStorageLifetime(key) === 'sign-out') KeyValueStorage.removeItem(key);
   }
   KeyValueStorage.setItem(KEYS_USER_INFO, '{}');
 }

@@ -1,5 +1,5 @@
-import { setWebHosts } from '@pelloq/business/command';
-import { setFssServer } from '@pelloq/fss/servers';
+import { setTrustedWebHosts } from '@pelloq/business/command';
+import { setFssServerUrl } from '@pelloq/fss/servers';
 import { HttpClientContext } from '@pelloq/http/core';
 import { PrivacyGate } from '@pelloq/privacy-modal/gate';
 import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
@@ -14,8 +14,8 @@ import { PushCommandHandler } from './PushCommandHandler';
 import { PrivacyContent } from './privacyContent';
 
 const { webHosts, fss } = getConfig();
-setWebHosts(webHosts);
-setFssServer(fss.url);
+setTrustedWebHosts(webHosts);
+setFssServerUrl(fss.url);
 
 export function AppRoot() {
   const [clients] = useState(createHttpClients);

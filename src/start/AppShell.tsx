@@ -1,7 +1,7 @@
 import { ApplicationContext } from '@pelloq/application';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
 import { Colors } from '@pelloq/look/colors';
-import { Colored, ColorInFront } from '@pelloq/look/primary-color';
+import { FocusedScreenColorProvider, PrimaryColorProvider } from '@pelloq/look/primary-color';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay-host';
 import { UpgradeSetup } from '@pelloq/upgrade';
@@ -9,14 +9,14 @@ import { useDeferredValue } from 'react';
 import { AgreementNoticeModal } from '../agreement';
 import { PermissionModal } from '../permission/PermissionModal';
 import { SDKInitProvider } from '../sdk';
-import { SignedIn } from '../session';
-import { useApplicationValue } from './applicationValue';
+import { SignedInOnly } from '../session';
 import { GlobalEffects } from './GlobalEffects';
 import { RootStackNavigator } from './RootStack';
+import { useApplicationContextValue } from './useApplicationContextValue';
 
 /** Root of the app after the user has accepted the privacy terms. */
 export function AppShell() {
-  const value = useApplicationValue();
+  const value = useApplicationContextValue();
   const { env, version, upgrade } = value.config;
   // Mounts background requests and app-wide dialogs later, so that they don't delay the first screen.
   const isFirstScreenShown = useDeferredValue(true, false);
@@ -25,8 +25,8 @@ export function AppShell() {
   return (
     <ErrorReportContainer initParams={reports}>
       <ApplicationContext value={value}>
-        <Colored color={value.primaryColor}>
-          <OverlayHost Frame={ColorInFront}>
+        <PrimaryColorProvider color={value.primaryColor}>
+          <OverlayHost Frame={FocusedScreenColorProvider}>
             <SDKInitProvider>
               <RootStackNavigator ref={setNavigationContainer} />
               {isFirstScreenShown && <GlobalEffects />}
@@ -41,13 +41,13 @@ export function AppShell() {
             {isFirstScreenShown && (
               <>
                 <PermissionModal />
-                <SignedIn>
+                <SignedInOnly>
                   <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
-                </SignedIn>
+                </SignedInOnly>
               </>
             )}
           </OverlayHost>
-        </Colored>
+        </PrimaryColorProvider>
       </ApplicationContext>
     </ErrorReportContainer>
   );

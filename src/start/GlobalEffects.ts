@@ -1,13 +1,13 @@
 import { useToken } from '@pelloq/http/session';
 import { clearCookies } from '@pelloq/platform/cookies';
 import { AccountType, Signalo } from '@pelloq/push';
-import { menuRights, ownOrgCode } from '@pelloq/records/rights';
+import { userMenuRights, userOrgCode } from '@pelloq/records/rights';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useConfig, useKelbrinConfig } from '../config';
+import { useConfig, useRemoteConfig } from '../config';
 import { useNativeInitStatus } from '../sdk';
 import { clearUserInfo, useUserInfo } from '../session';
 import { useWebCoreInstaller } from '../web-core';
-import { useCatchUp } from './useCatchUp';
+import { useReloadAfterAbsence } from './useReloadAfterAbsence';
 
 const ignore = () => {};
 
@@ -18,11 +18,11 @@ const ignore = () => {};
 export function GlobalEffects() {
   const { token } = useToken();
   const { user } = useUserInfo();
-  const loads = [menuRights.useLoad(), ownOrgCode.useLoad()];
+  const loads = [userMenuRights.useLoad(), userOrgCode.useLoad()];
   const { pushInitSuccess } = useNativeInitStatus();
   const wasSignedIn = useRef(false);
-  useKelbrinConfig(true);
-  useCatchUp();
+  useRemoteConfig(true);
+  useReloadAfterAbsence();
 
   const loadRights = useEffectEvent(() => {
     for (const load of loads) load().catch(ignore);
@@ -37,7 +37,7 @@ export function GlobalEffects() {
     clearCookies();
     // Deletes downloaded files after a sign-out. Skipped at startup, where it would delay loading the login screen.
     if (wasSignedIn.current)
-      import('../session/downloads').then(({ forgetDownloads }) => forgetDownloads()).catch(ignore);
+      import('../session/downloads').then(({ deleteDownloads: forgetDownloads }) => forgetDownloads()).catch(ignore);
   }, [token]);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { getInitialLink, onLink } from '@pelloq/platform/links';
+import { getInitialLink, onIncomingLink } from '@pelloq/platform/links';
 import { getOS } from '@pelloq/platform/system';
 import { useSignaloListener } from '@pelloq/push';
 import { useEffect, useEffectEvent } from 'react';
@@ -19,7 +19,7 @@ export function PushCommandHandler() {
 
   useEffect(() => {
     getInitialLink().then(link => link && run(link));
-    return onLink(link => link && run(link));
+    return onIncomingLink(link => link && run(link));
   }, []);
 
   return null;

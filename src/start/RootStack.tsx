@@ -3,19 +3,19 @@ import { generateAuthRouter } from '@pelloq/identity/routeTable';
 import { Colors } from '@pelloq/look/colors';
 import { createAppStack } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
-import { screensOf } from '@pelloq/navigation/feature-stack';
+import { getScreenProps } from '@pelloq/navigation/feature-stack';
 import { addBackHandler } from '@pelloq/platform/system';
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, type Theme } from '@react-navigation/native';
 import { type Ref, useEffect, useState } from 'react';
 import type { RootRoutes } from '../routes';
-import { useLikelyScreens } from './fetchLikelyScreens';
-import { watchLegalPersonNotice } from './legalPersonNotice';
+import { createLegalPersonNoticeTrigger } from './legalPersonNotice';
 import { GeneralAppRouters } from './routeTable';
+import { usePrefetchScreens } from './usePrefetchScreens';
 
 type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
 
-const Stack = createAppStack({ onForward: watchLegalPersonNotice() });
-const screens = screensOf(GeneralAppRouters);
+const Stack = createAppStack({ onForward: createLegalPersonNoticeTrigger() });
+const screens = getScreenProps(GeneralAppRouters);
 
 /**
  * Theme of the navigation container. Its background shows while a screen's code is loading, and behind screens without
@@ -51,7 +51,7 @@ function useBackKey() {
 
 export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
   useBackKey();
-  useLikelyScreens();
+  usePrefetchScreens();
   // Reads the token only once. When it changes later, the code for login and sign-out switches the screens.
   const [firstScreen] = useState<keyof RootRoutes>(() => (readToken() ? 'MainScreen' : 'LoginScreen'));
 

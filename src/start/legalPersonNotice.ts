@@ -1,14 +1,14 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { readAgreement } from '../agreement/useAuthAgreement';
-import { readKelbrinConfig } from '../config';
+import { parseAuthAgreement } from '../agreement/useAuthAgreement';
+import { getStoredRemoteConfig } from '../config';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 
 /**
  * Returns a function to call on each forward navigation. It shows a notice as long as the company's legal person hasn't
  * accepted the new agreement. The setting that enables the notice is read only once, at startup.
  */
-export function watchLegalPersonNotice() {
-  const enabled = readKelbrinConfig()?.authAgreement === 1;
+export function createLegalPersonNoticeTrigger() {
+  const enabled = getStoredRemoteConfig()?.authAgreement === 1;
 
   return () => {
     if (enabled && awaitsLegalPerson()) KeyValueStorage.setItem(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '1');
@@ -16,6 +16,6 @@ export function watchLegalPersonNotice() {
 }
 
 function awaitsLegalPerson() {
-  const record = readAgreement(KeyValueStorage.getItem(KEYS_AGREEMENT_AUTH_DATA));
+  const record = parseAuthAgreement(KeyValueStorage.getItem(KEYS_AGREEMENT_AUTH_DATA));
   return record !== undefined && !record.legalPersonAuth;
 }

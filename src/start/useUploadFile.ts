@@ -1,4 +1,4 @@
-import type { AppUpload } from '@pelloq/application';
+import type { AppUploadOptions } from '@pelloq/application';
 import { tokenHeaders } from '@pelloq/http/client';
 import type { UploadResult } from '@pelloq/transfer/upload';
 import { useConfig } from '../config';
@@ -16,7 +16,7 @@ export function useUploadFile() {
     extraBody,
     onResultHandle = parseUploadResponse,
     ...upload
-  }: AppUpload): Promise<UploadResult> {
+  }: AppUploadOptions): Promise<UploadResult> {
     const uploader = await loadUploader().catch(() => undefined);
     if (!uploader) return { success: false, message: '网络错误' };
     return uploader.uploadFile({

@@ -1,7 +1,7 @@
 import { Divider } from '@pelloq/ui-kit/divider';
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCollectedNow } from './collect';
+import { useTendersWithFavouriteState } from './favouriteState';
 import { TenderCard } from './TenderCard';
 import type { TenderRecord } from './tender';
 import { useOpenTender } from './useOpenTender';
@@ -9,7 +9,7 @@ import { useOpenTender } from './useOpenTender';
 /** Shows the first three recommended tenders. */
 export function RecommendTenderList({ data = [] }: { data?: TenderRecord[] }) {
   const openTender = useOpenTender();
-  const tenders = useCollectedNow(data.slice(0, 3));
+  const tenders = useTendersWithFavouriteState(data.slice(0, 3));
 
   return tenders.map((tender, index) => (
     <Fragment key={tender.tenderCode}>

@@ -1,16 +1,16 @@
 import { Colors } from '@pelloq/look';
 import { convertAmount } from '@pelloq/look/amount';
 import { TagRow } from '@pelloq/look/tag-row';
-import { TaggedTitle } from '@pelloq/look/tagged-title';
+import { TitleWithTags } from '@pelloq/look/title-with-tags';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ClosingRow } from './ClosingRow';
-import { CollectStar } from './CollectStar';
 import { getProcurementTypeText } from './codes';
+import { FavouriteStar } from './FavouriteStar';
 import { HighlightText } from './HighlightText';
+import { RemainingTimeRow } from './RemainingTimeRow';
 import type { TenderRecord } from './tender';
 
 type TenderCardProps = {
@@ -47,7 +47,7 @@ export function TenderCard({
     <View style={[styles.card, style]}>
       <Touchable onPress={onPressItem} style={styles.content}>
         <View style={needCollect && styles.besideStar}>
-          <TaggedTitle
+          <TitleWithTags
             title={data.name}
             tags={[{ text: getProcurementTypeText(data.type), color: Colors.AccentColor, width: 66 }]}
           />
@@ -67,7 +67,7 @@ export function TenderCard({
             <TagRow names={areas} color={Colors.PrimaryColor} />
           </>
         )}
-        <ClosingRow tender={data} needFullTime={needFullTime} color={needFullTime ? Colors.AccentColor : color}>
+        <RemainingTimeRow tender={data} needFullTime={needFullTime} color={needFullTime ? Colors.AccentColor : color}>
           {showAmount ? (
             'amount' in data && (
               <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color={Colors.AccentColor} />
@@ -75,9 +75,9 @@ export function TenderCard({
           ) : (
             <TagRow names={areas} />
           )}
-        </ClosingRow>
+        </RemainingTimeRow>
       </Touchable>
-      {needCollect && <CollectStar tender={data} style={styles.star} />}
+      {needCollect && <FavouriteStar tender={data} style={styles.star} />}
     </View>
   );
 }

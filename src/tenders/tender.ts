@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 
 type DateValue = string | number | null;
 
@@ -31,10 +31,10 @@ export type TenderRecord = {
 export type TenderSource = string | number;
 
 /** Returns the tender's next deadline: for bidding, or for signing up if that is required first. */
-export function deadlineOf({ qualificationType, tenderEndDate, signUpEndDate }: Partial<TenderRecord>) {
+export function getTenderNoticeDeadline({ qualificationType, tenderEndDate, signUpEndDate }: Partial<TenderRecord>) {
   return qualificationType === 1
     ? { time: tenderEndDate, label: '投标截止', closedText: '投标已截止' }
     : { time: signUpEndDate, label: '报名截止', closedText: '报名已截止' };
 }
 
-export const formatTime = (time: DateValue | undefined, pattern?: string) => formatMoment(time, pattern, '-');
+export const formatTenderTime = (time: DateValue | undefined, pattern?: string) => formatServerDate(time, pattern, '-');

@@ -1,5 +1,11 @@
-import { dataOf, errorBySuccess, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
+import {
+  getDataOrThrow,
+  getErrorUnlessSuccess,
+  type HttpCallOptions,
+  type ResponseEnvelope,
+  useHttpClient,
+} from '@pelloq/http';
+import { wasErrorShown } from '@pelloq/http/core';
 import { useTenderOrgCode } from '@pelloq/records/rights';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../constants';
@@ -20,13 +26,13 @@ export function useTenderService() {
     try {
       return (await request(options)).data ?? {};
     } catch (failure) {
-      return wasTold(failure) ? { message: '' } : {};
+      return wasErrorShown(failure) ? { message: '' } : {};
     }
   }
 
   async function send(options: HttpCallOptions) {
     const body = await tryRequest(options);
-    Toast.fail(errorBySuccess({ data: body })?.message);
+    Toast.fail(getErrorUnlessSuccess({ data: body })?.message);
     return body;
   }
 
@@ -51,7 +57,7 @@ export function useTenderService() {
      */
     async toBatchDelCollect(codes: string[], defaultMessage: string) {
       const { data: body } = await request({ ...write, url: cancelCollectTender, method: 'POST', data: codes });
-      if ((dataOf(body, defaultMessage) ?? false) === false) throw new Error(defaultMessage);
+      if ((getDataOrThrow(body, defaultMessage) ?? false) === false) throw new Error(defaultMessage);
     },
   };
 }

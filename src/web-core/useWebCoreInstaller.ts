@@ -1,8 +1,8 @@
-import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, useKeyValue } from '@pelloq/platform/storage';
 import { getOS } from '@pelloq/platform/system';
 import type { InstallStep, WebCoreSource } from './webCore';
 
-const readProgress = jsonLike<{ state: InstallStep }>({ state: 'done' });
+const readProgress = createJsonParser<{ state: InstallStep }>({ state: 'done' });
 
 // Imported lazily, because the engine rarely has to be installed.
 const load = () => import('./webCore');
@@ -18,7 +18,7 @@ export function useWebCoreInstaller(source?: WebCoreSource) {
     unzip: async (directory: string, archivePath: string) => (await load()).ZipUtil.unzip(directory, archivePath),
     run: async () => {
       if (!source || getOS() !== 'android') return;
-      const { install } = await load();
+      const { installWebCoreArchive: install } = await load();
       await install(source, state => setProgress(JSON.stringify({ state })));
     },
   };

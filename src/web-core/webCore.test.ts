@@ -10,7 +10,7 @@ const source = {
 const marks = ['core_private/tbscoreinstall.txt', 'core_share/1', 'tmp_folder_core_to_read.conf'];
 
 const mockFetched = jest.fn();
-const mockWrite = files.writeText;
+const mockWrite = files.writeTextFile;
 let mockUnpacked: string[];
 
 jest.mock('@pelloq/transfer/cached-download', () => ({
@@ -38,7 +38,7 @@ const stored = () => JSON.parse(KeyValueStorage.getItem('x5_tbs_storage') ?? 'nu
 jest.spyOn(files, 'digestFile').mockImplementation(async path => {
   const { createHash } = jest.requireActual('node:crypto');
   return createHash('sha256')
-    .update(await files.readText(path))
+    .update(await files.readTextFile(path))
     .digest('hex');
 });
 

@@ -40,7 +40,10 @@ export async function exist() {
 export const downLoad = ({ fileUrl }: { fileUrl: string }) =>
   downloadToCache({ url: fileUrl, name: getFileName(fileUrl) });
 
-export async function install({ url, digest, url64, digest64 }: WebCoreSource, onStep: (step: InstallStep) => void) {
+export async function installWebCoreArchive(
+  { url, digest, url64, digest64 }: WebCoreSource,
+  onStep: (step: InstallStep) => void,
+) {
   const archive = url64 && supports64Bit() ? { url: url64, digest: digest64 } : { url, digest };
   // The archive contains code that runs with all permissions of the app, so it requires HTTPS and a digest.
   if (!archive.url.startsWith('https://') || !archive.digest || (await exist())) return;

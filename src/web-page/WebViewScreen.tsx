@@ -6,7 +6,7 @@ import { PrimaryLoading } from '@pelloq/look/loading';
 import { IsURL } from '@pelloq/look/text';
 import { openURL } from '@pelloq/platform/links';
 import { getOS } from '@pelloq/platform/system';
-import { isShowable } from '@pelloq/platform/webview';
+import { canOpenInWebView } from '@pelloq/platform/webview';
 import { ShareView, type ShareViewReference } from '@pelloq/share';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { WebView, type WebViewReference } from '@pelloq/webview';
@@ -14,9 +14,9 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootScreenProps } from '../routes';
-import { isWebAddress, pageAddress } from './pageAddress';
-import { usePageBridge } from './usePageBridge';
-import { usePageHistory } from './usePageHistory';
+import { buildPageUrl, isHttpUrl } from './pageUrl';
+import { useWebPageBridge } from './useWebPageBridge';
+import { useWebPageHistory } from './useWebPageHistory';
 
 /** Partner websites recognize the app's web view by this user agent. */
 const userAgent = 'vozavuroduzedudu/1 CFNetwork/1333.0.4 Darwin/21.3.0';
@@ -25,8 +25,8 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   const { url, paramList, webviewInitOpt, navigationOpt } = route.params;
   const webView = useRef<WebViewReference>(null);
   const shareView = useRef<ShareViewReference>(null);
-  const { followPage, leave } = usePageHistory(navigation, webView);
-  const bridge = usePageBridge({ navigation, route, leave, shareView });
+  const { followPage, leave } = useWebPageHistory(navigation, webView);
+  const bridge = useWebPageBridge({ navigation, route, leave, shareView });
   const { title, setTitle } = bridge;
   const { token } = useToken();
   const { pageInsets, paddingBottom } = usePageInsets();
@@ -44,8 +44,8 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   // Reloads the lists when the page closes, because the user may have changed orders or to-dos on it.
   useEffect(() => reloadRecords, []);
 
-  const fullUrl = pageAddress(url, paramList);
-  const opensInBrowser = isWebAddress(url) && !isShowable(url);
+  const fullUrl = buildPageUrl(url, paramList);
+  const opensInBrowser = isHttpUrl(url) && !canOpenInWebView(url);
   const openInBrowser = useEffectEvent(() => {
     openURL(fullUrl).catch(() => {});
     leave();
@@ -54,7 +54,7 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
     if (opensInBrowser) openInBrowser();
   }, [opensInBrowser]);
 
-  if (!isWebAddress(url)) return <EmptyView title="URL无效" />;
+  if (!isHttpUrl(url)) return <EmptyView title="URL无效" />;
   if (opensInBrowser) return <EmptyView title="网页已在浏览器中打开" />;
   return (
     <View style={[styles.screen, { paddingBottom }]}>

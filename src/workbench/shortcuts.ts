@@ -1,9 +1,9 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import { AppURL } from '../constants';
-import type { Shortcut } from '../partner-apps';
+import type { AppShortcut } from '../partner-apps';
 
-export type ShortcutApp = Shortcut & { id: string | number; iconUrl?: string };
+export type ShortcutApp = AppShortcut & { id: string | number; iconUrl?: string };
 
 export type ShortcutCategory = { shortcutCatCode: string; shortcutCatName: string; shortcuts?: ShortcutApp[] | null };
 
@@ -11,13 +11,13 @@ type ShortcutLists = { myShortcuts?: ShortcutApp[]; allShortcuts?: ShortcutCateg
 
 const ownCode = 'mine';
 
-export const isOwnCard = (card: ShortcutCategory) => card.shortcutCatCode === ownCode;
+export const isMyAppsCard = (card: ShortcutCategory) => card.shortcutCatCode === ownCode;
 
 /**
  * Returns the workbench's cards: one with the user's own apps, and one for each category of apps. In edit mode, the
  * categories leave out apps that the user has already added.
  */
-export function shownCards(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
+export function getWorkbenchCards(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
   const mine: ShortcutCategory = { shortcutCatCode: ownCode, shortcutCatName: '我的', shortcuts: edited ?? own };
   if (!edited) return [mine, ...categories];
   const taken = new Set(edited.map(app => app.id));

@@ -1,20 +1,22 @@
-import { useQueryState } from '@pelloq/hooks';
-import { dataOf } from '@pelloq/http';
-import { messageOf, wasTold } from '@pelloq/http/core';
-import { watchSignIn } from '@pelloq/http/session';
-import { watchScreen } from '@pelloq/navigation/container';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { useWhenShown } from '@pelloq/records/when-shown';
+import { useRequestState } from '@pelloq/hooks';
+import { getDataOrThrow } from '@pelloq/http';
+import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
+import { createSameSignInCheck } from '@pelloq/http/session';
+import { createSameScreenCheck } from '@pelloq/navigation/container';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { useOnScreenFocus } from '@pelloq/records/on-screen-focus';
 import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
-import { useOpenShortcut } from '../partner-apps';
-import { type ShortcutApp, type ShortcutCategory, shownCards, useWorkbenchRequests } from './shortcuts';
+import { useOpenAppShortcut } from '../partner-apps';
+import { getWorkbenchCards, type ShortcutApp, type ShortcutCategory, useWorkbenchRequests } from './shortcuts';
 
 const app: ShortcutApp = { id: '', code: '', name: '', iconUrl: '', linkUrl: '', type: '' };
-const readApps = jsonLike([app]);
-const readCategories = jsonLike<ShortcutCategory[]>([{ shortcutCatCode: '', shortcutCatName: '', shortcuts: [app] }]);
+const readApps = createJsonParser([app]);
+const readCategories = createJsonParser<ShortcutCategory[]>([
+  { shortcutCatCode: '', shortcutCatName: '', shortcuts: [app] },
+]);
 
 const noApps: ShortcutApp[] = [];
 const noCategories: ShortcutCategory[] = [];
@@ -26,14 +28,14 @@ export function useWorkbenchApps() {
   const allAppList = storedAll ?? noCategories;
   /** The user's own apps in edit mode, with unsaved changes. Undefined outside edit mode. */
   const [editedApps, setEditedApps] = useState<ShortcutApp[]>();
-  const { state, run } = useQueryState<void>(false);
+  const { state, run } = useRequestState<void>(false);
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
-  const openShortcut = useOpenShortcut();
+  const openShortcut = useOpenAppShortcut();
 
   const pendingLoad = useRef<Promise<boolean>>(undefined);
 
   async function load() {
-    const { myShortcuts, allShortcuts } = dataOf((await getShortcuts()).data) ?? {};
+    const { myShortcuts, allShortcuts } = getDataOrThrow((await getShortcuts()).data) ?? {};
     // Keeps the stored lists if the response is invalid.
     if ([myShortcuts, allShortcuts].some(list => list && !Array.isArray(list))) throw new Error('');
     if (myShortcuts) storeOwn(JSON.stringify(myShortcuts));
@@ -47,7 +49,7 @@ export function useWorkbenchApps() {
         () => true,
         failure => {
           // If there are no apps to show, the screen shows the error itself.
-          if (allAppList.length > 0 && !wasTold(failure)) Toast.fail(messageOf(failure));
+          if (allAppList.length > 0 && !wasErrorShown(failure)) Toast.fail(getUserMessage(failure));
           return false;
         },
       )
@@ -62,7 +64,7 @@ export function useWorkbenchApps() {
    * the screen meanwhile.
    */
   async function changeToEdit() {
-    const isStillThere = watchScreen();
+    const isStillThere = createSameScreenCheck();
     const isUpToDate = state.called && !state.loading && !state.error;
     if ((isUpToDate || (await fetchAllAppList())) && isStillThere())
       setEditedApps(readApps(KeyValueStorage.getItem(WORKBENCH_MY_APP_LIST)) ?? []);
@@ -70,8 +72,8 @@ export function useWorkbenchApps() {
 
   const saving = useWrite(
     async (apps: ShortcutApp[]) => {
-      const isSameSignIn = watchSignIn();
-      dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
+      const isSameSignIn = createSameSignInCheck();
+      getDataOrThrow((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
       if (isSameSignIn()) storeOwn(JSON.stringify(apps));
       setEditedApps(undefined);
     },
@@ -80,13 +82,13 @@ export function useWorkbenchApps() {
   const loading = state.loading || saving.running;
 
   const isFirstShown = useRef(true);
-  useWhenShown(() => {
+  useOnScreenFocus(() => {
     if (isFirstShown.current || (allAppList.length === 0 && !loading)) fetchAllAppList();
     isFirstShown.current = false;
   });
 
   return {
-    appList: shownCards(myAppList, allAppList, editedApps),
+    appList: getWorkbenchCards(myAppList, allAppList, editedApps),
     myAppList,
     allAppList,
     edit: editedApps !== undefined,

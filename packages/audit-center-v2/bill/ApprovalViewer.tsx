@@ -1,4 +1,4 @@
-import { fetchAhead, lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent, preloadLazyComponent } from '@pelloq/navigation';
 import type { ViewerProps } from '@pelloq/page-viewer';
 import { useAuditTokenHeaders } from '../session';
 
@@ -6,14 +6,14 @@ import { useAuditTokenHeaders } from '../session';
  * Viewer for low-code pages. Loaded lazily, because it is large and only needed when the document (bill) of an approval
  * is displayed.
  */
-const Viewer = lazyRoot<ViewerProps>(() => import('@pelloq/page-viewer').then(viewer => viewer.Viewer));
+const Viewer = createLazyComponent<ViewerProps>(() => import('@pelloq/page-viewer').then(viewer => viewer.Viewer));
 
 /**
  * Starts loading the viewer's code in parallel with the page's data. If this fails, the code is loaded again when the
  * viewer is rendered.
  */
-export const fetchViewer = () => {
-  fetchAhead(Viewer).catch(() => {});
+export const preloadLowCodeViewer = () => {
+  preloadLazyComponent(Viewer).catch(() => {});
 };
 
 /** Viewer for a low-code page. The page's requests to the platform's own services include the user's tokens. */

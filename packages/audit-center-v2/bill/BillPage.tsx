@@ -3,9 +3,9 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { ApprovalViewer, fetchViewer } from './ApprovalViewer';
-import { billProps, pageEnvironment } from './billProps';
-import { isEmptyPage, readSchema, useBillTemplate } from './useBillTemplate';
+import { ApprovalViewer, preloadLowCodeViewer } from './ApprovalViewer';
+import { getBillPageProps, getLowCodeEnvironment } from './billProps';
+import { isEmptyPage, parsePageSchema, useBillTemplate } from './useBillTemplate';
 
 export type BillPageProps = {
   formCode: string;
@@ -19,11 +19,11 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
   const { config, environment } = useApplicationContext();
   const { itemValue, ...template } = useBillTemplate(formCode, orgCode);
   const page = parsePage();
-  useEffect(fetchViewer, []);
+  useEffect(preloadLowCodeViewer, []);
 
   function parsePage() {
     try {
-      return { schema: readSchema(itemValue), props: billProps({ config, environment }, customProps) };
+      return { schema: parsePageSchema(itemValue), props: getBillPageProps({ config, environment }, customProps) };
     } catch {
       return undefined;
     }
@@ -36,7 +36,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
         <ApprovalViewer
           // Resets the page's state when another document is displayed.
           key={`${formCode} ${orgCode} ${customProps}`}
-          env={pageEnvironment(environment)}
+          env={getLowCodeEnvironment(environment)}
           schema={page.schema}
           customPropsData={page.props}
         />

@@ -3,7 +3,7 @@ import type { AppConfig } from '@pelloq/application';
 const environmentNames: Record<string, string> = { development: 'qa', 'prd-test': 'stg', production: 'prd' };
 
 /** Returns the name that low-code pages use for the app's environment. */
-export const pageEnvironment = (environment: string) => (environment ? environmentNames[environment] : 'prd');
+export const getLowCodeEnvironment = (environment: string) => (environment ? environmentNames[environment] : 'prd');
 
 type Host = { config: Pick<AppConfig, 'auditUrl' | 'oss' | 'lowCodeUrls'>; environment: string };
 
@@ -11,9 +11,9 @@ type Host = { config: Pick<AppConfig, 'auditUrl' | 'oss' | 'lowCodeUrls'>; envir
  * Returns the props of the low-code page that displays an approval's document (bill). `customProps` is a JSON string of
  * an object and overrides the other props.
  */
-export const billProps = ({ config, environment }: Host, customProps?: string): Record<string, unknown> => ({
+export const getBillPageProps = ({ config, environment }: Host, customProps?: string): Record<string, unknown> => ({
   url: config.auditUrl.replace(/\/$/, ''),
-  env: pageEnvironment(environment),
+  env: getLowCodeEnvironment(environment),
   oss: config.oss,
   ...config.lowCodeUrls,
   ...(customProps && JSON.parse(customProps)),

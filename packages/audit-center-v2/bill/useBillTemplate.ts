@@ -1,6 +1,6 @@
 import type { PageSchema } from '@pelloq/low-code-core';
 import { AppURL } from '../paths';
-import { useAnswerTo } from '../requests';
+import { useParameterizedQuery } from '../requests';
 
 type Template = { itemValue?: string };
 
@@ -8,7 +8,7 @@ type Template = { itemValue?: string };
  * Loads the low-code page template for a type of document (`formCode`). Each organization can have its own template.
  */
 export function useBillTemplate(formCode: string, orgCode?: string) {
-  const { data, ...query } = useAnswerTo<Template>(
+  const { data, ...query } = useParameterizedQuery<Template>(
     { url: AppURL.TEMPLATE },
     formCode ? { params: { formCode, orgCode } } : undefined,
     { empty: {} },
@@ -16,7 +16,7 @@ export function useBillTemplate(formCode: string, orgCode?: string) {
   return { ...query, itemValue: data?.itemValue };
 }
 
-export function readSchema(itemValue?: string): PageSchema | undefined {
+export function parsePageSchema(itemValue?: string): PageSchema | undefined {
   return itemValue ? JSON.parse(itemValue)?.schema : undefined;
 }
 

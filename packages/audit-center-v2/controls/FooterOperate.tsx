@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 
 type FooterOperateProps = {
   primaryTitle: string;
@@ -21,8 +21,8 @@ export const FooterOperate = ({
   height = 40,
   borderRadius = 4,
 }: FooterOperateProps) => (
-  <BottomBar>
+  <BottomActionBar>
     {secondTitle && <AppButton text={secondTitle} plain onPress={onSecondPress} style={{ height, borderRadius }} />}
     <AppButton text={primaryTitle} disable={primaryDisable} onPress={onPrimaryPress} style={{ height, borderRadius }} />
-  </BottomBar>
+  </BottomActionBar>
 );

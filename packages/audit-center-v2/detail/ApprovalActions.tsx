@@ -1,14 +1,14 @@
 import { useSkipFirst } from '@pelloq/hooks';
-import { isRequestFailure, messageOf } from '@pelloq/http/core';
+import { getUserMessage, isHttpError } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
-import { showToastLater } from '@pelloq/ui-kit/toast';
+import { queueToast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
-import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
+import { getOperationWriteOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
 import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
 import {
   useAgreeSheet,
@@ -20,7 +20,7 @@ import {
 import { ApprovalOperatePanel } from '../operations/panel/ApprovalOperatePanel';
 import { useRemindSelector } from '../operations/remind/useRemindSelector';
 import type { ApprovalInstanceRecord } from '../records';
-import { levelOf } from './level';
+import { getCurrentLevel } from './getCurrentLevel';
 
 type Operations = ReturnType<typeof useApprovalOperations>;
 
@@ -51,10 +51,10 @@ export function ApprovalActions({
   // that they haven't seen.
   useSkipFirst(dialog.close, [taskId]);
   const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
-    ...operationOptions(processInstanceId),
+    ...getOperationWriteOptions(processInstanceId),
     record,
   });
-  const { currentLevel, orSign } = levelOf(record?.nodeRecords);
+  const { currentLevel, orSign } = getCurrentLevel(record?.nodeRecords);
 
   const task = { processInstanceId, taskId };
   const remind = useRemindSelector(processInstanceId);
@@ -68,10 +68,10 @@ export function ApprovalActions({
 
   // An error response means that it isn't the user's turn to decide. But if the request itself failed, this is unknown
   // and buttons may be missing. A toast then shows the error.
-  const unknownTask = latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : undefined;
+  const unknownTask = latestRecord && isHttpError(hasTask.error) ? hasTask.error : undefined;
   useEffect(() => {
     // The toast is delayed, so that it doesn't replace the error message of a failed decision.
-    if (unknownTask) return showToastLater(messageOf(unknownTask), 'ictoasts_warm_c');
+    if (unknownTask) return queueToast(getUserMessage(unknownTask), 'ictoasts_warm_c');
   }, [unknownTask]);
 
   const confirm = (message: string, onPress: () => void) =>
@@ -128,7 +128,7 @@ function useStableTask(
   { loading, taskId = '', error }: Operations['hasTask'],
 ) {
   const [current, setCurrent] = useState({ record, taskId });
-  const isKnown = !loading && !isRequestFailure(error);
+  const isKnown = !loading && !isHttpError(error);
   const hasChanged = current.record !== record || current.taskId !== taskId;
   if (hasChanged && (isKnown || !record || !current.record)) setCurrent({ record, taskId });
   return current;

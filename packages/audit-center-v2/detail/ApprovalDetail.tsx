@@ -1,12 +1,12 @@
-import { useLastKnown } from '@pelloq/hooks';
-import { useFollowWrites } from '@pelloq/http';
+import { useLastDefinedValue } from '@pelloq/hooks';
+import { useReloadAfterWrites } from '@pelloq/http';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { Query, RefreshControl, useRefreshSign } from '@pelloq/ui-kit/query';
+import { Query, RefreshControl, useRefreshControlProps } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import type { ApprovalListSearchType } from '../codes';
 import { useApprovalInstanceRecord } from '../instance/useApprovalInstanceRecord';
 import { useApprovalOperations } from '../instance/useApprovalOperations';
-import { useShownInstance } from '../instance/useShownInstance';
+import { useDisplayedApproval } from '../instance/useDisplayedApproval';
 import { ApprovalProcess } from '../process/ApprovalProcess';
 import { ApprovalRecordItem } from '../record/ApprovalRecordItem';
 import { ApprovalActions } from './ApprovalActions';
@@ -19,14 +19,17 @@ type ApprovalDetailProps = {
 };
 
 export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetailProps) {
-  const { shownId, show } = useShownInstance(processInstanceId);
+  const { shownId, show } = useDisplayedApproval(processInstanceId);
   const { data: record, ...query } = useApprovalInstanceRecord(shownId);
   const operations = useApprovalOperations(shownId, { needCheckTask: true });
 
   const refresh = () => Promise.all([query.refetch(), operations.refetch()]);
-  useFollowWrites(refresh);
-  const refreshProps = useRefreshSign({ refreshing: query.loading && record !== undefined, onRefresh: refresh });
-  const hasLoadedOnce = useLastKnown(record) !== undefined;
+  useReloadAfterWrites(refresh);
+  const refreshProps = useRefreshControlProps({
+    refreshing: query.loading && record !== undefined,
+    onRefresh: refresh,
+  });
+  const hasLoadedOnce = useLastDefinedValue(record) !== undefined;
 
   const content = record && (
     <>

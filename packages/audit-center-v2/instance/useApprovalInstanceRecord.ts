@@ -1,9 +1,9 @@
 import { AppURL } from '../paths';
 import type { ApprovalInstanceRecord } from '../records';
-import { useAnswerTo } from '../requests';
+import { useParameterizedQuery } from '../requests';
 
 export const useApprovalInstanceRecord = (processInstanceId: string) =>
-  useAnswerTo<ApprovalInstanceRecord>(
+  useParameterizedQuery<ApprovalInstanceRecord>(
     { url: AppURL.INSTANCE.RECORD, method: 'POST' },
     processInstanceId ? { data: { processInstanceId } } : undefined,
   );

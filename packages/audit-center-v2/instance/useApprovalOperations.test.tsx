@@ -15,7 +15,7 @@ test.each([
   const { result } = renderHook(() => useApprovalOperations('7', { needCheckTask: true }), { wrapper });
   await settle();
   expect(result.current.hasTask).toEqual({ loading: true });
-  requests[0].answer(answer);
+  requests[0].respond(answer);
   await settle();
   expect(result.current.hasTask).toMatchObject({ loading: false, ...task });
   expect(result.current.error).toBeUndefined();
@@ -37,12 +37,12 @@ test('notifies lists only about operations that change the state of an approval'
     { processInstanceId: '7', comment: {} },
     { comment: { text: '同意' }, attachments: ['a'], taskId: 'T1', toStatus: 2 },
   ]);
-  requests[0].answer({ success: true });
-  requests[1].answer({ success: false });
+  requests[0].respond({ success: true });
+  requests[1].respond({ success: false });
   await reminding;
   await expect(revoking).rejects.toThrow('操作失败');
   expect(listener).not.toHaveBeenCalled();
-  requests[2].answer({ success: true });
+  requests[2].respond({ success: true });
   await agreeing;
   expect(listener).toHaveBeenCalledTimes(1);
   subscription.remove();

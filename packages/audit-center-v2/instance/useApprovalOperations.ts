@@ -1,5 +1,5 @@
-import { useQueryState, useStable } from '@pelloq/hooks';
-import { dataOf } from '@pelloq/http';
+import { useRequestState, useStableCallback } from '@pelloq/hooks';
+import { getDataOrThrow } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect } from 'react';
@@ -32,7 +32,7 @@ const STATUS_REJECTED = 3;
  * Returns the `useWrite` options for operations on an approval. Because of the `subject`, only one operation on an
  * approval can run at a time, even if the user leaves the screen and comes back.
  */
-export const operationOptions = (processInstanceId: string) => ({
+export const getOperationWriteOptions = (processInstanceId: string) => ({
   done: '操作成功',
   plain: true,
   subject: `approval ${processInstanceId}`,
@@ -50,30 +50,30 @@ export function useApprovalOperations(
   const write = useHttpClientWrap(writing({}));
   const requestTask = useHttpClientWrap<string>({ url: AppURL.INSTANCE.TASK_ID });
   const requestNodes = useHttpClientWrap<ApprovalReturnNode[]>({ url: AppURL.INSTANCE.APPROVED_USERS });
-  const task = useQueryState<string>(true);
-  const nodes = useQueryState<ApprovalReturnNode[]>(true);
+  const task = useRequestState<string>(true);
+  const nodes = useRequestState<ApprovalReturnNode[]>(true);
 
-  const send = async (url: string, data: object) => dataOf((await write({ url, data })).data, '操作失败');
+  const send = async (url: string, data: object) => getDataOrThrow((await write({ url, data })).data, '操作失败');
 
   async function operate(url: string, data: object) {
     await send(url, data);
     emit();
   }
 
-  const refetch = useStable(() =>
+  const refetch = useStableCallback(() =>
     task
       .run(async () => {
         const { data } = await requestTask({ params: { processInstanceId } });
-        const taskId = dataOf(data, '您没有操作权限');
+        const taskId = getDataOrThrow(data, '您没有操作权限');
         if (!taskId) throw new Error('您没有操作权限');
         return taskId;
       })
       .catch(() => undefined),
   );
 
-  const refetchNodes = useStable(() =>
+  const refetchNodes = useStableCallback(() =>
     nodes
-      .run(async () => dataOf((await requestNodes({ params: { processInstanceId } })).data, '请求错误') ?? [])
+      .run(async () => getDataOrThrow((await requestNodes({ params: { processInstanceId } })).data, '请求错误') ?? [])
       .catch(() => undefined),
   );
 

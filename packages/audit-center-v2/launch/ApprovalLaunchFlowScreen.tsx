@@ -1,22 +1,22 @@
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { useEntries } from '@pelloq/ui-kit/loading';
+import { useReportInput } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { AuditHeader } from '../controls/AuditHeader';
 import { FooterOperate } from '../controls/FooterOperate';
 import type { ApprovalLaunchFlowParams, ApprovalScreenProps } from '../routes';
-import { auditUser } from '../session';
+import { approvalCenterUser } from '../session';
 import { ApprovalLaunchForm } from './ApprovalLaunchForm';
+import { useApprovalLaunchForm } from './useApprovalLaunchForm';
 import { useApprovalSubmit } from './useApprovalSubmit';
-import { useLaunchForm } from './useLaunchForm';
 
 /**
  * Screen for submitting a business record for approval. Uses the user's own organization unless another one is given.
  */
 export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenProps<'ApprovalLaunchFlowScreen'>) {
   const { submitCallback, ...params } = route.params ?? {};
-  const user = auditUser.useQuery();
+  const user = approvalCenterUser.useQuery();
   const orgCode = params.orgCode ?? user.data?.orgCode;
 
   function finish() {
@@ -36,8 +36,8 @@ export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenPr
 }
 
 function LaunchFlow({ params, onLaunched }: { params: ApprovalLaunchFlowParams; onLaunched: () => void }) {
-  const form = useLaunchForm(params);
-  useEntries(Object.keys(form.approvers).length + form.cc.length > 0);
+  const form = useApprovalLaunchForm(params);
+  useReportInput(Object.keys(form.approvers).length + form.cc.length > 0);
   const { submit, submitLoading } = useApprovalSubmit(params, onLaunched);
 
   return (

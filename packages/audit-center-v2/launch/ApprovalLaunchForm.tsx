@@ -8,9 +8,9 @@ import { Empty } from '../controls/Empty';
 import { ApprovalSelectedFlow } from '../operations/fields/ApprovalSelectedFlow';
 import { ApprovalLaunchNodes } from './ApprovalLaunchNodes';
 import { MemberChips } from './MemberChips';
-import type { LaunchForm } from './useLaunchForm';
+import type { ApprovalLaunchFormState } from './useApprovalLaunchForm';
 
-export function ApprovalLaunchForm({ form }: { form: LaunchForm }) {
+export function ApprovalLaunchForm({ form }: { form: ApprovalLaunchFormState }) {
   const { organizationCode, flows, flow, links } = form;
 
   return (

@@ -5,10 +5,10 @@ import { LEVEL_LAST } from '../keys';
 import {
   type ApprovalFlowLink,
   type ApprovalFlowOperator,
-  approvalTypeTexts,
-  type ChosenApprovers,
+  approvalTypeDescriptions,
+  getApproverRows,
   type NamedUser,
-  operatorRows,
+  type SelectedApprovers,
   SelectScope,
   SelectType,
 } from './flows';
@@ -16,7 +16,7 @@ import { MemberChips } from './MemberChips';
 
 type ApprovalLaunchNodesProps = {
   nodes: ApprovalFlowLink[];
-  approvers: ChosenApprovers;
+  approvers: SelectedApprovers;
   orgCode?: string;
   onChange: (nodeId: string, row: number, users: NamedUser[]) => void;
 };
@@ -25,7 +25,7 @@ type ApprovalLaunchNodesProps = {
 export const ApprovalLaunchNodes = ({ nodes, approvers, orgCode, onChange }: ApprovalLaunchNodesProps) => (
   <View>
     {nodes.map(node => {
-      const type = approvalTypeTexts[node.approvalType ?? 0];
+      const type = approvalTypeDescriptions[node.approvalType ?? 0];
       return (
         <View key={node.nodeId} style={styles.node}>
           <View style={styles.rail}>
@@ -37,7 +37,7 @@ export const ApprovalLaunchNodes = ({ nodes, approvers, orgCode, onChange }: App
               {node.title}
               {type && <Text style={styles.type}>（{type}）</Text>}
             </Text>
-            {operatorRows(node).map((operator, row) => (
+            {getApproverRows(node).map((operator, row) => (
               <ApprovalLaunchOperator
                 key={row}
                 node={node}

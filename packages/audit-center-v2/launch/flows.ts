@@ -28,7 +28,7 @@ export const SelectType = { APPLICANT: 1, FLOW: 2, ROLE: 3 } as const;
 export const SelectScope = { ORGANIZATION: 1, ROLE: 2 } as const;
 
 /** Descriptions of the rules by which the approvers of a node decide, by `approvalType`. */
-export const approvalTypeTexts: Partial<Record<number, string>> = {
+export const approvalTypeDescriptions: Partial<Record<number, string>> = {
   1: '按顺序依次审批',
   2: '需所有审批人同意',
   3: '一人通过即可',
@@ -38,27 +38,27 @@ export const approvalTypeTexts: Partial<Record<number, string>> = {
  * Approvers that the applicant has selected, by node ID and index of the form's row. In rows without an entry, the
  * approvers given by the flow apply.
  */
-export type ChosenApprovers = Partial<Record<string, Partial<Record<number, NamedUser[]>>>>;
+export type SelectedApprovers = Partial<Record<string, Partial<Record<number, NamedUser[]>>>>;
 
 /**
  * Returns the form's rows for the approvers of a node. If `operators` is an empty list, the form has one empty row, and
  * without `operators` it has none.
  */
-export const operatorRows = ({ operators }: ApprovalFlowLink): ApprovalFlowOperator[] =>
+export const getApproverRows = ({ operators }: ApprovalFlowLink): ApprovalFlowOperator[] =>
   operators?.length === 0 ? [{}] : (operators ?? []);
 
 type InstanceNode = NonNullable<ApprovalSubmitRequest['instance']['instanceNodes']>[number];
 type Approver = NonNullable<InstanceNode['operators']>[number];
 
 /** Returns the nodes to send when submitting an approval: only those whose approvers the applicant can select. */
-export function instanceNodes(links: ApprovalFlowLink[], selected: ChosenApprovers): InstanceNode[] {
+export function instanceNodes(links: ApprovalFlowLink[], selected: SelectedApprovers): InstanceNode[] {
   return links
     .filter(({ level, selectType }) => level !== LEVEL_TOP && level !== LEVEL_LAST && !isFixed(selectType))
     .map(link => {
       const { level, nodeId, operators } = link;
       const changed = selected[nodeId];
       if (!operators?.length && !changed) return { level, nodeId };
-      const sent = operatorRows(link).flatMap((operator, row) => toApprovers(operator, changed?.[row]));
+      const sent = getApproverRows(link).flatMap((operator, row) => toApprovers(operator, changed?.[row]));
       return { level, nodeId, operators: sent };
     });
 }
@@ -71,7 +71,7 @@ function toApprovers({ users = [], roleId }: ApprovalFlowOperator, selected?: Na
 }
 
 /** Adds the members who aren't in the list yet. */
-export function withMembers(users: NamedUser[], members: NamedUser[]): NamedUser[] {
+export function addMembers(users: NamedUser[], members: NamedUser[]): NamedUser[] {
   const added = members.filter(({ id }) => !users.some(user => user.id === id));
   return [...users, ...added.map(({ id, name }) => ({ id, name }))];
 }

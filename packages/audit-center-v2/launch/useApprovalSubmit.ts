@@ -1,11 +1,11 @@
-import { errorByCode, errorBySuccess } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
+import { createCodeCheck, getErrorUnlessSuccess } from '@pelloq/http';
+import { wasErrorShown } from '@pelloq/http/core';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
 import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
-import { saveAndSend } from './saveAndSend';
+import { saveAndSubmitForApproval } from './saveAndSubmitForApproval';
 
 /** Submits an approval. If `submitAction` is given, it saves the business record first. */
 export function useApprovalSubmit(
@@ -16,15 +16,15 @@ export function useApprovalSubmit(
 
   async function send(request: ApprovalSubmitRequest) {
     const response = await write({ data: request }).catch(error => {
-      throw wasTold(error) ? error : new Error('提交失败');
+      throw wasErrorShown(error) ? error : new Error('提交失败');
     });
-    const responseError = errorBySuccess(response) ?? errorByCode(200)(response);
+    const responseError = getErrorUnlessSuccess(response) ?? createCodeCheck(200)(response);
     if (responseError) throw responseError;
   }
 
   const { run, running } = useWrite(
     async (request: ApprovalSubmitRequest) => {
-      if (submitAction && !(await saveAndSend(submitAction, request, send))) return;
+      if (submitAction && !(await saveAndSubmitForApproval(submitAction, request, send))) return;
       if (!submitAction) await send(request);
       Toast.success('提交成功');
       onSubmitted();

@@ -5,7 +5,7 @@ import { type FlatList, StyleSheet } from 'react-native';
 import { ApprovalListSearchType } from '../codes';
 import { Empty } from '../controls/Empty';
 import { ApprovalRecordItem } from '../record/ApprovalRecordItem';
-import { type ApprovalListQueryOption, filterOf } from './queryOption';
+import { type ApprovalListQueryOption, toApprovalListFilter } from './queryOption';
 import { type ApprovalListItem, useApprovalList } from './useApprovalList';
 import { useOpenApproval } from './useOpenApproval';
 
@@ -32,7 +32,7 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
   const isOnlyActive = !queryOption || tab === ApprovalListSearchType.TO_BE_HAND;
 
   // Compares the contents, because the parent may create a new object on each render.
-  const filter = JSON.stringify(filterOf(queryOption));
+  const filter = JSON.stringify(toApprovalListFilter(queryOption));
   useEffect(() => changeOption(JSON.parse(filter)), [filter, changeOption]);
 
   useImperativeHandle(ref, () => ({

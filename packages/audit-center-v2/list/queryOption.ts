@@ -16,7 +16,7 @@ export type ApprovalListQueryOption = {
  * Converts the selected options to the service's filter. Sorts by the last update, newest first, or by the start time,
  * oldest first.
  */
-export const filterOf = (query?: ApprovalListQueryOption): ApprovalListFilter =>
+export const toApprovalListFilter = (query?: ApprovalListQueryOption): ApprovalListFilter =>
   query
     ? {
         searchType: query.tab,
@@ -32,7 +32,7 @@ export const filterOf = (query?: ApprovalListQueryOption): ApprovalListFilter =>
  * Returns the options after switching to another tab. Keeps only the keyword, because status and node depend on the
  * tab. Only pending approvals can be sorted.
  */
-export const withTab = (
+export const switchQueryTab = (
   { keyword }: ApprovalListQueryOption,
   tab: ApprovalListSearchType,
 ): ApprovalListQueryOption => ({

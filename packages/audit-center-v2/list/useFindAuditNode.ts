@@ -1,7 +1,7 @@
-import { useLastKnown } from '@pelloq/hooks';
+import { useLastDefinedValue } from '@pelloq/hooks';
 import type { ApprovalListSearchType } from '../codes';
 import { AppURL } from '../paths';
-import { useAnswerTo } from '../requests';
+import { useParameterizedQuery } from '../requests';
 
 export type AuditNodeOption = { auditNodeCode: string; auditNodeName: string };
 
@@ -10,12 +10,12 @@ export type AuditNodeOption = { auditNodeCode: string; auditNodeName: string };
  * the filter panel is opened.
  */
 export function useFindAuditNode(searchType: ApprovalListSearchType | undefined, visible: boolean) {
-  const { data, ...query } = useAnswerTo<AuditNodeOption[]>(
+  const { data, ...query } = useParameterizedQuery<AuditNodeOption[]>(
     { url: AppURL.INSTANCE.FIND_AUDIT_NODE, method: 'POST' },
     visible && searchType ? { data: { searchType } } : undefined,
     { empty: [] },
   );
   // The query returns no data while the filter panel is closed. The last nodes are kept, so that they stay visible
   // during the closing animation.
-  return { ...query, data: useLastKnown(data) ?? [] };
+  return { ...query, data: useLastDefinedValue(data) ?? [] };
 }

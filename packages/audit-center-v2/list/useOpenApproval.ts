@@ -1,4 +1,4 @@
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ApprovalListSearchType } from '../codes';
@@ -11,7 +11,7 @@ type Options = { searchType?: ApprovalListSearchType; requestReadTag: (instanceI
 export function useOpenApproval({ searchType = ApprovalListSearchType.TO_BE_HAND, requestReadTag }: Options) {
   const navigation = useNavigation();
 
-  const openOldPage = useOpening(
+  const openOldPage = useOpenAfterRequest(
     async (instanceId: string, url: string) => {
       await requestReadTag(instanceId);
       return url;

@@ -1,4 +1,4 @@
-import { messageOf } from '@pelloq/http/core';
+import { getUserMessage } from '@pelloq/http/core';
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
@@ -13,13 +13,13 @@ import { SearchRow } from '../controls/SearchRow';
 import { ApprovalIcon } from '../icons';
 import type { ApprovalMember } from '../records';
 import type { ApprovalScreenProps } from '../routes';
-import { auditUser } from '../session';
+import { approvalCenterUser } from '../session';
 import { ApprovalMemberItem } from './ApprovalMemberItem';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
 import { OrganizationPicker } from './OrganizationPicker';
-import { type ApprovalOrganization, PLATFORM } from './organizations';
+import { type ApprovalOrganization, ROOT_ORGANIZATION_CODE } from './organizations';
 import { SelectionBar } from './SelectionBar';
-import { isChosen, pressMember } from './selection';
+import { isMemberSelected, toggleMemberSelection } from './selection';
 import { useApprovalMemberPaging } from './useApprovalMemberPaging';
 import { useApprovalOrgTree } from './useApprovalOrgTree';
 
@@ -30,7 +30,7 @@ type ScreenProps = ApprovalScreenProps<'ApprovalMemberSearchScreen'>;
  * is given.
  */
 export function ApprovalMemberSearchScreen(props: ScreenProps) {
-  const user = auditUser.useQuery();
+  const user = approvalCenterUser.useQuery();
   const startCode = props.route.params?.orgCode ?? user.data?.orgCode;
 
   return (
@@ -55,12 +55,12 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
 
   function search(text: string, code = organization?.code) {
     setKeyword(text);
-    if (code !== PLATFORM || text.trim()) list.search({ keyword: text, orgCode: code });
+    if (code !== ROOT_ORGANIZATION_CODE || text.trim()) list.search({ keyword: text, orgCode: code });
   }
 
   function openOrganization(next: ApprovalOrganization) {
     setOrganization(next);
-    if (next.code === PLATFORM) Toast.info('因平台层级下数据量较大，需要您填写相关搜索条件进行查询');
+    if (next.code === ROOT_ORGANIZATION_CODE) Toast.info('因平台层级下数据量较大，需要您填写相关搜索条件进行查询');
     search(keyword, next.code);
   }
 
@@ -71,7 +71,7 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
   }, [start]);
 
   function toggleMember(member: ApprovalMember) {
-    const next = pressMember(members, member, { multi, max });
+    const next = toggleMemberSelection(members, member, { multi, max });
     if (next === members) Toast.info(`最多只能选择${max}个人`);
     setMembers(next);
   }
@@ -93,7 +93,11 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
           extraData={members}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
-            <ApprovalMemberItem {...item} checked={isChosen(members, item)} onPress={() => toggleMember(item)} />
+            <ApprovalMemberItem
+              {...item}
+              checked={isMemberSelected(members, item)}
+              onPress={() => toggleMember(item)}
+            />
           )}
           renderEmpty={renderNoResults}
           renderError={error => <FailedSearch error={error} />}
@@ -127,7 +131,7 @@ const renderNoResults = () => <Empty text="没有找到你要找的人" />;
 /** Placeholder for a failed search. Looks like an empty result, but also shows the error. */
 function FailedSearch({ error }: { error?: Error }) {
   useEffect(() => {
-    if (error) Toast.warning(messageOf(error));
+    if (error) Toast.warning(getUserMessage(error));
   }, [error]);
   return renderNoResults();
 }

@@ -10,8 +10,8 @@ import { ApprovalCheckbox } from '../controls/ApprovalCheckbox';
 import { FooterOperate } from '../controls/FooterOperate';
 import { ApprovalIcon } from '../icons';
 import { TOUCH_SLOP } from '../keys';
-import { type ApprovalOrganization, organizationsBelow } from './organizations';
-import { type useApprovalOrgTree, useOrganizationsBelow } from './useApprovalOrgTree';
+import { type ApprovalOrganization, getChildOrganizations } from './organizations';
+import { type useApprovalOrgTree, useChildOrganizations } from './useApprovalOrgTree';
 
 type OrganizationPickerProps = {
   visible: boolean;
@@ -34,7 +34,7 @@ export function OrganizationPicker({ visible, tree, startCode, value, onChange, 
   }
 
   const parent = path.at(-1);
-  const knownChildren = organizationsBelow(tree.chain, parent);
+  const knownChildren = getChildOrganizations(tree.chain, parent);
   const rows = {
     choice,
     onChoose: setChoice,
@@ -84,7 +84,7 @@ type RowsProps = {
 type ChildOrganizationsProps = RowsProps & { parent: ApprovalOrganization; startCode?: string };
 
 function ChildOrganizations({ parent, startCode, ...rows }: ChildOrganizationsProps) {
-  const pager = useOrganizationsBelow(parent.code, startCode);
+  const pager = useChildOrganizations(parent.code, startCode);
   return pager.refreshing && !pager.called ? <Query queryResult={{ loading: true }} /> : <Rows {...pager} {...rows} />;
 }
 

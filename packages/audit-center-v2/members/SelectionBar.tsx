@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
@@ -17,7 +17,7 @@ type SelectionBarProps = {
 
 export function SelectionBar({ members, hint, onOpen, onConfirm }: SelectionBarProps) {
   return (
-    <BottomBar>
+    <BottomActionBar>
       <Touchable onPress={onOpen} style={styles.selection}>
         <View style={styles.head}>
           <Text style={styles.title}>
@@ -30,7 +30,7 @@ export function SelectionBar({ members, hint, onOpen, onConfirm }: SelectionBarP
         </Text>
       </Touchable>
       <AppButton text="确认" onPress={onConfirm} style={styles.confirm} />
-    </BottomBar>
+    </BottomActionBar>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type ApprovalOrganization, buildChain, organizationsBelow } from './organizations';
+import { type ApprovalOrganization, buildOrganizationPath, getChildOrganizations } from './organizations';
 
 const organization = (id: number, parentId?: number, hasChildren = false): ApprovalOrganization => ({
   id,
@@ -12,13 +12,13 @@ test.each([
   ['without it', [organization(1), organization(2, 1)]],
   ['with an older record of it', [organization(1), organization(2, 1), organization(3, 2, false)]],
 ])('builds the path to an organization from a response %s', (_, upward) => {
-  const chain = buildChain(upward, organization(3, 2, true));
+  const chain = buildOrganizationPath(upward, organization(3, 2, true));
   expect(chain.map(({ id, hasChildren }) => [id, hasChildren])).toEqual([
     [1, true],
     [2, true],
     [3, true],
   ]);
-  expect(organizationsBelow(chain).map(({ id }) => id)).toEqual([1]);
-  expect(organizationsBelow(chain, chain[0]).map(({ id }) => id)).toEqual([2]);
-  expect(organizationsBelow(chain, chain[2])).toEqual([]);
+  expect(getChildOrganizations(chain).map(({ id }) => id)).toEqual([1]);
+  expect(getChildOrganizations(chain, chain[0]).map(({ id }) => id)).toEqual([2]);
+  expect(getChildOrganizations(chain, chain[2])).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { errorByRefusal, useRecordList } from '@pelloq/http';
+import { getExplicitError, useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
 import type { ApprovalMember } from '../records';
 
@@ -10,5 +10,5 @@ export const useApprovalMemberPaging = (roleId?: string) =>
     name: 'audit',
     url: roleId ? AppURL.ACCOUNT.USERS_OF_ROLE : AppURL.ACCOUNT.USERS_OF_ORGANIZATION,
     filter: { keyword: '', roleId },
-    translateRespError: errorByRefusal,
+    translateRespError: getExplicitError,
   });

@@ -1,9 +1,9 @@
-import { useQueryState, useStable } from '@pelloq/hooks';
-import { dataUnless, errorByRefusal, type PageData } from '@pelloq/http';
+import { useRequestState, useStableCallback } from '@pelloq/hooks';
+import { getCheckedData, getExplicitError, type PageData } from '@pelloq/http';
 import { useEffect } from 'react';
 import { AppURL } from '../paths';
 import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
-import { type ApprovalOrganization, buildChain } from './organizations';
+import { type ApprovalOrganization, buildOrganizationPath } from './organizations';
 
 /** Loads the organization where a search starts (`startCode`) and all organizations above it. */
 export function useApprovalOrgTree(startCode?: string) {
@@ -15,18 +15,18 @@ export function useApprovalOrgTree(startCode?: string) {
     url: AppURL.ACCOUNT.ORGANIZATIONS_UPWARD,
     method: 'POST',
   });
-  const { state, run } = useQueryState<ApprovalOrganization[]>(Boolean(startCode));
+  const { state, run } = useRequestState<ApprovalOrganization[]>(Boolean(startCode));
 
-  const refetch = useStable(async () => {
+  const refetch = useStableCallback(async () => {
     const load = async () => {
       const orgCodeList = [startCode];
       const [found, upward] = await Promise.all([
         search({ data: { pageNum: 1, pageSize: 1, param: { orgCodeList } } }),
         requestUpward({ data: { orgCodeList } }),
       ]);
-      const start = dataUnless(errorByRefusal, found)?.records?.[0];
-      const chain = dataUnless(errorByRefusal, upward) ?? [];
-      return start ? buildChain(chain, start) : chain;
+      const start = getCheckedData(getExplicitError, found)?.records?.[0];
+      const chain = getCheckedData(getExplicitError, upward) ?? [];
+      return start ? buildOrganizationPath(chain, start) : chain;
     };
     await run(load).catch(() => undefined);
   });
@@ -48,12 +48,12 @@ export function useApprovalOrgTree(startCode?: string) {
 const PAGE_SIZE = 50;
 
 /** Loads the direct children of an organization page by page. */
-export const useOrganizationsBelow = (parentOrgCode: string, startCode?: string) =>
+export const useChildOrganizations = (parentOrgCode: string, startCode?: string) =>
   useQueryPagingWrap<ApprovalOrganization, PageData<ApprovalOrganization>>(
     { url: AppURL.ACCOUNT.ORGANIZATIONS, option: { data: { param: { orgCodeList: [startCode], parentOrgCode } } } },
     {
       pageSize: PAGE_SIZE,
-      translateRespError: errorByRefusal,
+      translateRespError: getExplicitError,
       onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
       mapPagingResult({ data }) {
         const list = data?.records;

@@ -1,4 +1,4 @@
-import { useSkipFirst, useStable } from '@pelloq/hooks';
+import { useSkipFirst, useStableCallback } from '@pelloq/hooks';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -59,7 +59,7 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
     if (navigation.isFocused()) emitDeviceEvent(operation.event);
   }
 
-  const submit = useStable(async (agree?: boolean) => {
+  const submit = useStableCallback(async (agree?: boolean) => {
     if (!(await form.submit(agree))) return;
     close();
     form.clear();

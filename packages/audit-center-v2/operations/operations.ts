@@ -8,7 +8,7 @@ import {
   APPROVAL_ROLLBACK_EVENT_NAME,
 } from '../keys';
 import type { ApprovalMember } from '../records';
-import { isApplicant, type ReturnTarget } from './fields/returnTarget';
+import { isApplicantNode, type ReturnTarget } from './fields/returnTarget';
 import type { ApprovalCarbonCopyRequest } from './useCarbonCopy';
 
 /** Values that the user has entered in the form of an operation, such as transferring an approval. */
@@ -19,7 +19,11 @@ export type OperationEntries = {
   target?: ReturnTarget;
 };
 
-export const noEntries: OperationEntries = { members: [], comment: '', position: AddSignType.ADD_SIGN_BEFORE };
+export const emptyOperationEntries: OperationEntries = {
+  members: [],
+  comment: '',
+  position: AddSignType.ADD_SIGN_BEFORE,
+};
 
 export type OperatedInstance = {
   processInstanceId: string;
@@ -134,7 +138,7 @@ export const countersign: Operation = {
  * applicant has to resubmit the approval.
  */
 const returnsToApprover = (target: ReturnTarget | undefined, { rollbackModifyEnable }: OperatedInstance) =>
-  rollbackModifyEnable === true && !isApplicant(target);
+  rollbackModifyEnable === true && !isApplicantNode(target);
 
 export const rollback: Operation = {
   event: APPROVAL_ROLLBACK_EVENT_NAME,

@@ -1,4 +1,4 @@
-import { dataUnless, errorUnlessGiven } from '@pelloq/http';
+import { getCheckedData, getExplicitErrorIfNoData } from '@pelloq/http';
 import { useHttpClientWrap } from '../requests';
 import { useAuditConfig } from '../session';
 
@@ -13,7 +13,9 @@ export function useApprovalFileUrls() {
     resolveFileUrl: (url: string) => (isUrl(url) ? url : `${auditFileUrl}/download?fileKey=${encodeURIComponent(url)}`),
     resolveUploadUrl: () => `${auditFileUrl}/upload`,
     async resolvePreviewFileUrl(url: string) {
-      return isUrl(url) ? url : dataUnless(errorUnlessGiven, await requestPreviewUrl({ params: { fileKey: url } }));
+      return isUrl(url)
+        ? url
+        : getCheckedData(getExplicitErrorIfNoData, await requestPreviewUrl({ params: { fileKey: url } }));
     },
   };
 }

@@ -1,5 +1,5 @@
 import { PreviewModal } from '@pelloq/file-viewer/preview';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useState } from 'react';
 import { useAuditConfig } from '../session';
 import { useApprovalFileUrls } from './useApprovalFileUrls';
@@ -12,7 +12,7 @@ export function useAttachmentPreview() {
   const { prewFileHostNew } = useAuditConfig();
   const { resolvePreviewFileUrl } = useApprovalFileUrls();
   const [shown, setShown] = useState({ url: '', isVisible: false });
-  const preview = useOpening(resolvePreviewFileUrl, url => setShown({ url, isVisible: true }));
+  const preview = useOpenAfterRequest(resolvePreviewFileUrl, url => setShown({ url, isVisible: true }));
 
   return {
     preview,

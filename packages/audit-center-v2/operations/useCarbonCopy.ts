@@ -1,4 +1,4 @@
-import { dataOf } from '@pelloq/http';
+import { getDataOrThrow } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
@@ -20,7 +20,7 @@ export function useCarbonCopy() {
 
   return {
     request: async (data: ApprovalCarbonCopyRequest) => {
-      dataOf((await write({ data })).data, '操作失败');
+      getDataOrThrow((await write({ data })).data, '操作失败');
     },
   };
 }

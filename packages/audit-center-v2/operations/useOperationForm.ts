@@ -3,10 +3,10 @@ import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AddSignType } from '../codes';
-import { operationOptions, useApprovalOperations } from '../instance/useApprovalOperations';
-import { firstTarget } from './fields/returnTarget';
+import { getOperationWriteOptions, useApprovalOperations } from '../instance/useApprovalOperations';
+import { getDefaultReturnTarget } from './fields/returnTarget';
 import { useApprovalAttachmentUpload } from './fields/useApprovalAttachmentUpload';
-import { noEntries, type OperatedInstance, type Operation, type OperationEntries } from './operations';
+import { emptyOperationEntries, type OperatedInstance, type Operation, type OperationEntries } from './operations';
 import { useCarbonCopy } from './useCarbonCopy';
 
 /**
@@ -15,7 +15,7 @@ import { useCarbonCopy } from './useCarbonCopy';
  */
 export function useOperationForm(operation: Operation, instance: OperatedInstance) {
   const { processInstanceId, taskId: givenTaskId, orSign } = instance;
-  const [entered, setEntered] = useState(noEntries);
+  const [entered, setEntered] = useState(emptyOperationEntries);
   const attachments = useApprovalAttachmentUpload();
   const { request: carbonCopy } = useCarbonCopy();
   const requests = useApprovalOperations(processInstanceId, {
@@ -28,7 +28,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
   const entries: OperationEntries = {
     ...entered,
     position: orSign ? AddSignType.ADD_SIGN_BEFORE : entered.position,
-    target: isAvailable ? entered.target : firstTarget(approvedUsers.data),
+    target: isAvailable ? entered.target : getDefaultReturnTarget(approvedUsers.data),
   };
   const files = attachments.picker.dataSource;
 
@@ -44,7 +44,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
           instance,
         },
       ),
-    operationOptions(processInstanceId),
+    getOperationWriteOptions(processInstanceId),
   );
 
   return {
@@ -64,7 +64,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
     },
     clear() {
       if (operation.keepsEntries?.(entries.target, instance)) return;
-      setEntered(({ target }) => ({ ...noEntries, target }));
+      setEntered(({ target }) => ({ ...emptyOperationEntries, target }));
       attachments.clear();
     },
     /** State of the requests that have to finish before the user can fill in the form. */

@@ -4,7 +4,7 @@ import { OperationType } from '../codes';
 import { Colors } from '../colors';
 import { ApprovalOperationTag } from './ApprovalOperationTag';
 import { ApproverRemark } from './ApproverRemark';
-import { dotColors } from './operationLook';
+import { operationDotColors } from './operationLook';
 import type { TimelineApprover } from './timeline';
 
 const addSignTypes: (OperationType | undefined)[] = [OperationType.ADD_SIGN_BEFORE, OperationType.ADD_SIGN_AFTER];
@@ -19,7 +19,7 @@ export function Approver({ names, status, date, content, operationContent, attac
   return (
     <View style={styles.approver}>
       <View style={styles.head}>
-        <View style={[styles.dot, type !== undefined && { backgroundColor: dotColors[type] }]} />
+        <View style={[styles.dot, type !== undefined && { backgroundColor: operationDotColors[type] }]} />
         <View style={styles.outcome}>
           <Text style={styles.names}>
             {names.map((name, index) => (

@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { useActionSheetModal } from '@pelloq/ui-kit/action-sheet';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -45,7 +45,7 @@ const Summary = ({ application: { fromUserName, fromDate }, position, style }: S
   <View style={style}>
     <Text style={styles.title}>第{position + 1}次申请</Text>
     <Text numberOfLines={1} style={styles.text}>
-      发起人：{fromUserName}，时间：{formatMoment(Number(fromDate), 'YYYY/MM/DD HH:mm')}
+      发起人：{fromUserName}，时间：{formatServerDate(Number(fromDate), 'YYYY/MM/DD HH:mm')}
     </Text>
   </View>
 );

@@ -4,7 +4,7 @@ import { Colors } from '../colors';
 const { Good, Bad, Running, Label, Tip } = Colors;
 
 /** Color of the dot in front of the approver's name, by operation. */
-export const dotColors: Record<OperationType, string> = {
+export const operationDotColors: Record<OperationType, string> = {
   [OperationType.AGREE]: Good,
   [OperationType.TRANSFER]: Good,
   [OperationType.RESUBMIT]: Good,

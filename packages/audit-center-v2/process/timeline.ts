@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { ApprovalNodeStatus, ApprovalType, NodeRecordsType, OperationType } from '../codes';
 import type { ApprovalNodeRecord, ApprovalOperator } from '../records';
 
@@ -45,7 +45,7 @@ function toApprover(operator: ApprovalOperator): TimelineApprover {
   return {
     names: [assigneeUser?.name ?? ''],
     status: { type, to: getTarget(operator) },
-    date: operationTime ? formatMoment(Number(operationTime), 'MM/DD HH:mm') : undefined,
+    date: operationTime ? formatServerDate(Number(operationTime), 'MM/DD HH:mm') : undefined,
     content: comment,
     operationContent,
     attachments: attachments.map(({ fileName = '附件', fileKey }) => ({ filename: fileName, url: fileKey })),
@@ -64,7 +64,7 @@ const rejections: (OperationType | undefined)[] = [
   OperationType.RETURN,
 ];
 
-export function nodeIcon({ status, approvers }: Pick<TimelineNode, 'status' | 'approvers'>) {
+export function getNodeIcon({ status, approvers }: Pick<TimelineNode, 'status' | 'approvers'>) {
   if (status === ApprovalNodeStatus.IN_PROGRESS) return 'approval-waiting';
   if (status !== ApprovalNodeStatus.COMPLETED) return 'approval-end';
   return approvers.some(approver => rejections.includes(approver.status.type)) ? 'approval-refuse' : 'approval-passed';

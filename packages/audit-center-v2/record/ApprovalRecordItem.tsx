@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { Text } from '@pelloq/ui-kit/text';
@@ -8,7 +8,7 @@ import type { ApprovalStatus } from '../codes';
 import { Colors } from '../colors';
 import type { Moment } from '../records';
 import { ApprovalStatusTag } from './ApprovalStatusTag';
-import { hasSeal, StatusSeal } from './StatusSeal';
+import { hasStatusSeal, StatusSeal } from './StatusSeal';
 
 export type ApprovalCard = {
   title?: string;
@@ -44,7 +44,7 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
   const [isExpanded, setExpanded] = useState(false);
   const { title, instanceNo, fromUser, organizationName, flowName, auditNodeName, status } = data;
   const isDetail = source === 'detail';
-  const showsSeal = isDetail && hasSeal(status);
+  const showsSeal = isDetail && hasStatusSeal(status);
 
   function pressTitle() {
     setExpanded(!isExpanded);
@@ -95,7 +95,7 @@ const Row = ({ title, value }: { title: string; value?: string }) => (
   <TitleValueRow title={title} value={value} empty="--" titleStyle={styles.label} valueStyle={styles.value} />
 );
 
-const formatTime = (time?: Moment) => formatMoment(Number(time), 'YYYY.MM.DD HH:mm', '');
+const formatTime = (time?: Moment) => formatServerDate(Number(time), 'YYYY.MM.DD HH:mm', '');
 
 const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 4, backgroundColor: Colors.White },

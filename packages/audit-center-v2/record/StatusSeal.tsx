@@ -10,7 +10,7 @@ const seals: Partial<Record<ApprovalStatus, { text: string; color: string }>> = 
 };
 
 /** Whether an approval has a final status, which the detail screen displays as a seal. */
-export const hasSeal = (status?: ApprovalStatus) => status !== undefined && status in seals;
+export const hasStatusSeal = (status?: ApprovalStatus) => status !== undefined && status in seals;
 
 export function StatusSeal({ status, style }: { status: ApprovalStatus; style?: StyleProp<ViewStyle> }) {
   const seal = seals[status];

@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { SearchBar } from '@pelloq/ui-kit/input';
@@ -7,9 +7,9 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { AuditFlowProps, AuditUser } from '../routes';
-import { UserRow } from './UserRow';
+import { SelectableUserRow } from './SelectableUserRow';
 import { useApproverPager } from './useApproverPager';
-import { useKeyboardBelow } from './useKeyboardBelow';
+import { useIsAndroidKeyboardOpen } from './useIsAndroidKeyboardOpen';
 
 export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'SelectApproverScreen'>) {
   const { title = '选择审批人', selectedApprover = [], isCcUser = false, keyWords = '', callback } = route.params;
@@ -17,7 +17,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
   const [selected, setSelected] = useState(selectedApprover);
   const [text, setText] = useState(keyWords);
   const [lastKeyword, setLastKeyword] = useState('');
-  const isKeyboardOpen = useKeyboardBelow();
+  const isKeyboardOpen = useIsAndroidKeyboardOpen();
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -37,7 +37,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
   }
 
   const renderUser = (user: AuditUser, isChosen: boolean) => (
-    <UserRow
+    <SelectableUserRow
       key={user.sysNo}
       user={user}
       checked={isChosen}
@@ -70,7 +70,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
         style={styles.list}
       />
       {!isKeyboardOpen && (
-        <BottomBar>
+        <BottomActionBar>
           <CheckBox
             checked={isAllSelected}
             label="全选"
@@ -81,7 +81,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
           />
           <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />
           <AppButton text="确定" onPress={confirm} style={styles.button} />
-        </BottomBar>
+        </BottomActionBar>
       )}
     </View>
   );

@@ -1,9 +1,9 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { useWrite } from '@pelloq/records/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Loading, useEntries } from '@pelloq/ui-kit/loading';
+import { Loading, useReportInput } from '@pelloq/ui-kit/loading';
 import { Query, QueryLoading } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Switch } from '@pelloq/ui-kit/switch';
@@ -13,9 +13,14 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { AuditFlowProps, AuditUser } from '../routes';
-import { ChoiceRow } from './ChoiceRow';
-import { type ChosenApprovers, type FlowSlot, instanceOf, slotWithoutApprover } from './instance';
+import {
+  type ApproverSlot,
+  createApprovalRequest,
+  findSlotWithoutApprover,
+  type SelectedApprovers,
+} from './approvalRequest';
 import { Section } from './Section';
+import { UserSelectionRow } from './UserSelectionRow';
 import { useAuditFlowList } from './useAuditFlowList';
 import { useAuditFlowSubmit } from './useAuditFlowSubmit';
 
@@ -28,10 +33,10 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
   const flows = useAuditFlowList({ organizationCode, nodeCode, ...extraParams });
   const { flow, flowSysNoList: slots } = flows;
   const { sendCheckHttpRq, sendSubmitHttpRq } = useAuditFlowSubmit();
-  const [approvers, setApprovers] = useState<ChosenApprovers>({});
+  const [approvers, setApprovers] = useState<SelectedApprovers>({});
   const [copies, setCopies] = useState<{ users: AuditUser[]; keyWords: string }>({ users: [], keyWords: '' });
   const [notifies, setNotifies] = useState(true);
-  useEntries(Object.keys(approvers).length + copies.users.length > 0);
+  useReportInput(Object.keys(approvers).length + copies.users.length > 0);
 
   useLayoutEffect(() => navigation.setOptions({ title: headerTitle }), [navigation, headerTitle]);
 
@@ -44,13 +49,15 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
 
   function submit() {
     if (!flow || slots.length === 0) return;
-    const emptySlot = slotWithoutApprover(slots, approvers);
+    const emptySlot = findSlotWithoutApprover(slots, approvers);
     if (emptySlot) return Toast.warning(`请选择审批人 [${emptySlot.levelStr}-${emptySlot.userFullName}]`);
     const { users: copyUsers } = copies;
-    submission.run(instanceOf({ nodeCode, organizationCode, title, flow, slots, approvers, copyUsers, notifies }));
+    submission.run(
+      createApprovalRequest({ nodeCode, organizationCode, title, flow, slots, approvers, copyUsers, notifies }),
+    );
   }
 
-  const selectApprovers = ({ sysNo, levelStr, systemUserSysNo }: FlowSlot) =>
+  const selectApprovers = ({ sysNo, levelStr, systemUserSysNo }: ApproverSlot) =>
     navigation.push('SelectApproverScreen', {
       title: `选择${levelStr}人`,
       RoleSysNos: systemUserSysNo,
@@ -100,7 +107,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
           <Section title={`${flow.flowName ?? ''}-审批人`}>
             <Query queryResult={flows.slotsQuery}>
               {slots.map(slot => (
-                <ChoiceRow
+                <UserSelectionRow
                   key={slot.sysNo}
                   required
                   title={`${slot.levelStr}：${slot.userFullName}`}
@@ -112,17 +119,17 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
           </Section>
         )}
         <Section title="抄送人">
-          <ChoiceRow title="抄送人" note="（非必填）" users={copies.users} onPress={selectCopyUsers} />
+          <UserSelectionRow title="抄送人" note="（非必填）" users={copies.users} onPress={selectCopyUsers} />
         </Section>
         <View style={styles.notice}>
           <Text style={styles.noticeText}>优先微信通知</Text>
           <Switch aria-label="优先微信通知" value={notifies} onChange={setNotifies} bgColor={Colors.PrimaryColor} />
         </View>
       </ScrollView>
-      <BottomBar>
+      <BottomActionBar>
         <AppButton text="取消" plain onPress={navigation.goBack} />
         <AppButton text="提交审批" onPress={submit} />
-      </BottomBar>
+      </BottomActionBar>
       {submission.running && <Loading type="spinner" size={32} color={Colors.White} backgroundStyle={styles.waiting} />}
     </View>
   );

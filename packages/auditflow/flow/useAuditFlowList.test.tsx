@@ -6,13 +6,13 @@ test('shows the slots of the last selected flow, even if the response for anothe
   const { requests, wrapper } = createTestNetwork();
   const { result } = renderHook(() => useAuditFlowList({}), { wrapper });
   const answer = (sysNo: number, data: object) =>
-    act(async () => requests.find(({ url }) => url.endsWith(`sysNo=${sysNo}`))?.answer({ code: 0, data }));
+    act(async () => requests.find(({ url }) => url.endsWith(`sysNo=${sysNo}`))?.respond({ code: 0, data }));
   const slot = (sysNo: number) => ({
     auditFlowNodeList: [{ level: 1, auditFlowNodeSystemUserList: [{ sysNo, systemUserSysNo: 1 }] }],
   });
 
   await act(async () => {});
-  await act(async () => requests[0].answer({ code: 0, data: [{ sysNo: 1 }, { sysNo: 2 }] }));
+  await act(async () => requests[0].respond({ code: 0, data: [{ sysNo: 1 }, { sysNo: 2 }] }));
   await act(async () => result.current.setActiveSysNo(2));
   await answer(2, slot(20));
   await answer(1, slot(10));

@@ -1,7 +1,7 @@
-import { useQueryState } from '@pelloq/hooks';
-import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { useRequestState } from '@pelloq/hooks';
+import { createCodeCheck, getCheckedData, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AuditFlow, type FlowDetail, type FlowSlot, slotsOf } from './instance';
+import { type ApproverSlot, type AuditFlow, type FlowDetail, getApproverSlots } from './approvalRequest';
 
 type SysNo = AuditFlow['sysNo'];
 
@@ -15,15 +15,15 @@ export function useAuditFlowList(query: object) {
   });
   const requestFlow = useHttpClient<ResponseEnvelope<FlowDetail>>({ url: '/auditMgt/auditFlow/loadAuditFlow' });
   const [selectedSysNo, setActiveSysNo] = useState<SysNo>();
-  const { state, run } = useQueryState<{ sysNo: SysNo; slots: FlowSlot[] }>(true);
+  const { state, run } = useRequestState<{ sysNo: SysNo; slots: ApproverSlot[] }>(true);
 
   const flowList = flows.data?.data ?? [];
   const activeSysNo = selectedSysNo ?? flowList[0]?.sysNo;
 
   const loadSlots = (sysNo: SysNo) =>
     run(async () => {
-      const flow = dataUnless(getError, await requestFlow({ params: { sysNo } }));
-      return { sysNo, slots: slotsOf(flow ?? {}) };
+      const flow = getCheckedData(getError, await requestFlow({ params: { sysNo } }));
+      return { sysNo, slots: getApproverSlots(flow ?? {}) };
     }).catch(() => undefined);
   const load = useEffectEvent(loadSlots);
   useEffect(() => {
@@ -46,7 +46,7 @@ export function useAuditFlowList(query: object) {
   };
 }
 
-const getErrorByCode = errorByCode(0);
+const getErrorByCode = createCodeCheck(0);
 
 /** Returns the error of a response. A response with data counts as successful, regardless of its code. */
 const getError = (response: Parameters<typeof getErrorByCode>[0]) =>

@@ -1,5 +1,5 @@
-import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
+import { createCodeCheck, getCheckedData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasErrorShown } from '@pelloq/http/core';
 import { writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 
@@ -12,10 +12,10 @@ export function useAuditFlowSubmit() {
 
   async function send(request: typeof check, instance: object) {
     try {
-      dataUnless(errorByCode(0), await request({ data: [instance] }));
+      getCheckedData(createCodeCheck(0), await request({ data: [instance] }));
       return true;
     } catch (error) {
-      if (!wasTold(error)) Toast.fail((error as Error).message || '请求错误');
+      if (!wasErrorShown(error)) Toast.fail((error as Error).message || '请求错误');
       return null;
     }
   }

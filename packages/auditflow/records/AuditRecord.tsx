@@ -5,7 +5,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { FlowBlock } from './FlowBlock';
+import { ApprovalCycleBlock } from './ApprovalCycleBlock';
 import type { AuditCycle, AuditFlowRecord } from './records';
 
 type RecordKeys = { businessSysNo: string; nodeCode: string };
@@ -27,7 +27,7 @@ export function AuditRecord({ title = '审批记录', ...keys }: RecordKeys & { 
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <FlowBlock
+        <ApprovalCycleBlock
           cycle={record}
           date={flowInstance?.editDateStr}
           copyUsers={flowInstance?.instanceCcSystemUserList}
@@ -55,7 +55,8 @@ function EarlierCycles({ keys, latest }: { keys: RecordKeys; latest: number }) {
           <Icon name="icnavigation_arrow_right" size={14} color={Colors.PlaceholderTextColor} />
         </View>
       </Touchable>
-      {isOpen && earlier.map(cycle => <FlowBlock key={cycle.auditCount} cycle={cycle} date={cycle.reqeustDate} />)}
+      {isOpen &&
+        earlier.map(cycle => <ApprovalCycleBlock key={cycle.auditCount} cycle={cycle} date={cycle.reqeustDate} />)}
     </View>
   );
 }

@@ -1,12 +1,12 @@
-import { genUrl_C, parse, setWebHosts, stringify } from './commandUrl';
+import { genUrl_C, parse, setTrustedWebHosts, stringify } from './commandUrl';
 import { MiniProgramUtils } from './miniProgram';
-import { toWebAddress } from './webAddress';
+import { toWebUrl } from './toWebUrl';
 
 const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
 const push = { type: 'push' };
 
 describe('parse', () => {
-  beforeAll(() => setWebHosts(['https://app.example']));
+  beforeAll(() => setTrustedWebHosts(['https://app.example']));
 
   test.each([
     ['?a=OPEN_URL', 'OPEN_URL', push],
@@ -137,7 +137,7 @@ describe('toWebAddress', () => {
     ['HTTP://A-b.Example:80/a/~b?d=1;e=%20#f', 'HTTP://A-b.Example:80/a/~b?d=1;e=%20#f'],
     ['http://127.0.0.1:4010/pages/a.html', 'http://127.0.0.1:4010/pages/a.html'],
   ])('accepts %s', (text, address) => {
-    expect(toWebAddress(text)).toBe(address);
+    expect(toWebUrl(text)).toBe(address);
   });
 
   test.each([
@@ -151,13 +151,13 @@ describe('toWebAddress', () => {
     'https://a.example/?next=https://b.example',
     'https://a.example/ b',
   ])('rejects %s', text => {
-    expect(toWebAddress(text)).toBeUndefined();
+    expect(toWebUrl(text)).toBeUndefined();
   });
 
   test.each(['a', 'a-', 'a.', 'a.a/', '1.', '/#'])('rejects long runs of "%s" quickly', part => {
     const start = performance.now();
-    expect(toWebAddress(`a.example/${part.repeat(50_000)}"`)).toBeUndefined();
-    expect(toWebAddress(`${part.repeat(50_000)}"`)).toBeUndefined();
+    expect(toWebUrl(`a.example/${part.repeat(50_000)}"`)).toBeUndefined();
+    expect(toWebUrl(`${part.repeat(50_000)}"`)).toBeUndefined();
     expect(performance.now() - start).toBeLessThan(500);
   });
 });

@@ -1,9 +1,9 @@
-import type { CommandData, NavigationCommand } from '@pelloq/application';
+import type { NavigationCommand, NavigationCommandData } from '@pelloq/application';
 
 let webHosts: (string | undefined)[] = [];
 
 /** Sets the URLs of the platform's own websites. `appType` is ignored in navigation commands from any other host. */
-export function setWebHosts(urls: readonly string[]) {
+export function setTrustedWebHosts(urls: readonly string[]) {
   webHosts = urls.map(getHost);
 }
 
@@ -27,7 +27,7 @@ export function parse(text?: string | null): NavigationCommand | null {
   }
 }
 
-export function stringify(url: string, action: string, data: CommandData, custom?: unknown) {
+export function stringify(url: string, action: string, data: NavigationCommandData, custom?: unknown) {
   const query = new URLSearchParams({ a: action, d: JSON.stringify(data) });
   if (custom) query.set('o', JSON.stringify(custom));
   const separator = !url.includes('?') ? '?' : url.endsWith('?') ? '' : '&';
@@ -35,7 +35,7 @@ export function stringify(url: string, action: string, data: CommandData, custom
 }
 
 /** Returns a deep link that opens a screen of the app. */
-export function genUrl_C(data: CommandData | undefined, extra: object | undefined, host: string) {
+export function genUrl_C(data: NavigationCommandData | undefined, extra: object | undefined, host: string) {
   const pair = (key: string, value?: object) => (value ? `&${key}=${encodeURIComponent(JSON.stringify(value))}` : '');
   return `${host}/tandrelr?a=NATIVE_NAVIGATION${pair('d', data)}${pair('b', extra)}`;
 }

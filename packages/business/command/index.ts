@@ -1,15 +1,15 @@
-export type { CommandData, NavigationCommand } from '@pelloq/application';
+export type { NavigationCommand, NavigationCommandData } from '@pelloq/application';
 export {
   genUrl_C,
   parse,
-  setWebHosts,
+  setTrustedWebHosts,
   stringify,
 } from './commandUrl';
 export { type MiniProgram, MiniProgramUtils } from './miniProgram';
+export { toWebUrl } from './toWebUrl';
 export {
   type CmdNavigationOptions,
   type CommandNavigation,
   compatScreenArgs,
   useCmdNavigation,
 } from './useCmdNavigation';
-export { toWebAddress } from './webAddress';

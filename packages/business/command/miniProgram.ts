@@ -1,8 +1,8 @@
-import type { CommandData } from '@pelloq/application';
+import type { NavigationCommandData } from '@pelloq/application';
 import { weChat } from '@pelloq/platform/wechat';
 import { parse } from './commandUrl';
 
-export type MiniProgram = Pick<CommandData, 'userName' | 'miniProgramType' | 'path' | 'params'>;
+export type MiniProgram = Pick<NavigationCommandData, 'userName' | 'miniProgramType' | 'path' | 'params'>;
 
 const ticketKey = 'authTicket=';
 

@@ -1,9 +1,9 @@
-import type { CommandData, NavigationCommand } from '@pelloq/application';
+import type { NavigationCommand, NavigationCommandData } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { parse } from './commandUrl';
 import type { MiniProgram } from './miniProgram';
-import { toWebAddress } from './webAddress';
+import { toWebUrl } from './toWebUrl';
 
 /** Navigation methods that commands use. A screen's `navigation` and the root container both have them. */
 export type CommandNavigation = {
@@ -41,7 +41,7 @@ export function useCmdNavigation(
     if (action === 'NATIVE_NAVIGATION') {
       if (data.name) open(data.name, data.params);
     } else if (action === 'OPEN_URL') {
-      const url = toWebAddress(data.url);
+      const url = toWebUrl(data.url);
       if (!url) throw new Error('URL无效');
       if (data.mode === 'browser') await openURL(url);
       else open('WebViewScreen', { url, title: data.title });
@@ -60,7 +60,7 @@ export function compatScreenArgs({ name, params, screenMiniApp }: ScreenArgs): {
   return root ? { name: root, params: { screen: name, params } } : { name, params };
 }
 
-function openAction(type: CommandData['type'], { name, params }: { name: string; params?: object }) {
+function openAction(type: NavigationCommandData['type'], { name, params }: { name: string; params?: object }) {
   if (type === 'replace') return StackActions.replace(name, params);
   if (type === 'push') return StackActions.push(name, params);
   return CommonActions.navigate(name, params);

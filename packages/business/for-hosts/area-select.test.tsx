@@ -23,7 +23,7 @@ test.each(cases)('AreaSelect with %j requests one level at a time', async (props
   );
   const answer = (name: string, level: number) => {
     const data = [{ areaCode: '42', name, level, hasChildren: true }];
-    return act(async () => requests.at(-1)?.answer({ success: true, data }));
+    return act(async () => requests.at(-1)?.respond({ success: true, data }));
   };
 
   await act(async () => {});

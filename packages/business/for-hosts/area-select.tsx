@@ -1,12 +1,12 @@
 import {
   type AreaRecord,
-  areaTree,
   BreadcrumbsSelectTree,
+  buildAreaTree,
   Group,
   type TreeSelectorProps,
-  useTree,
+  useMemoizedTree,
 } from '@pelloq/choosers/select-tree';
-import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import { getErrorUnlessSuccess, type ResponseEnvelope } from '@pelloq/http';
 import { useMasterDataSettings } from '@pelloq/records/settings';
 import { useHttpQueryWrap } from './useHttpQueryWrap';
 
@@ -52,13 +52,13 @@ export function AreaSelect({
     method: 'POST',
     url: start.url,
     option: { data: start.data },
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
 
   return (
     <BreadcrumbsSelectTree
       {...tree}
-      data={useTree(level.data?.data, areaTree)}
+      data={useMemoizedTree(level.data?.data, buildAreaTree)}
       loading={level.loading && !level.data}
       failure={level.error}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}

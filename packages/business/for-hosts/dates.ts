@@ -1,4 +1,4 @@
-import { dateParse, dayjsPattern, momentOf } from '@pelloq/look/date';
+import { dateParse, parseServerDate, toDayjsPattern } from '@pelloq/look/date';
 import dayjs from 'dayjs';
 
 type DateValue = Date | string | number;
@@ -8,7 +8,7 @@ const dateAndTime = 'yyyy-MM-dd hh:mm:ss';
 const iso8601 = 'YYYY-MM-DDTHH:mm:ss.SSSZZ';
 
 /** Formats a date in the phone's time zone. In the pattern, "hh" is the hour from 00 to 23. */
-export const dateFormat = (date: DateValue, pattern: string) => dayjs(date).format(dayjsPattern(pattern));
+export const dateFormat = (date: DateValue, pattern: string) => dayjs(date).format(toDayjsPattern(pattern));
 
 export const dateFormatDefault = (date: DateValue) => dateFormat(date, dateAndTime);
 
@@ -39,7 +39,7 @@ export const formatDateAndHour = (value?: DateValue | null) => (value ? dateForm
 
 /** Returns the time left until a date. For past dates, `completed` is true and the numbers are negative. */
 export function countDown(target: string | number | Date) {
-  const left = momentOf(target).diff();
+  const left = parseServerDate(target).diff();
   const countUnits = (unit: number, modulus = Number.POSITIVE_INFINITY) => Math.trunc(left / unit) % modulus;
   return {
     days: countUnits(86_400_000),

@@ -1,6 +1,6 @@
 /**
  * Exports that only other apps use. `dates` and `formats` use the phone's time zone. For the services' dates, which are
- * in China's time zone, use `formatMoment` of `@pelloq/look/date`.
+ * in China's time zone, use `formatServerDate` of `@pelloq/look/date`.
  */
 export { AreaSelect, type AreaSelectProps } from './area-select';
 export * as browser from './browser';

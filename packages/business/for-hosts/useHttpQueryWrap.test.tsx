@@ -11,7 +11,7 @@ test('returns response bodies, including those that report an error', async () =
   const body = { success: false, message: '没有权限' };
   const onResponse = jest.fn();
   await act(async () => void result.current.runAsync().then(onResponse));
-  await act(async () => requests[0].answer(body));
+  await act(async () => requests[0].respond(body));
   expect(onResponse).toHaveBeenCalledWith(body);
   expect(result.current.data).toEqual(body);
   expect(onCompleted).toHaveBeenCalledWith(null, body, expect.objectContaining({ url: '/one' }));

@@ -1,3 +1,3 @@
 export { type DateRange, DateRangeInput } from './DateRangeInput';
 export { FilterOptionButton } from './FilterOptionButton';
-export { FilterPages } from './FilterPages';
+export { TabbedFilterPages } from './TabbedFilterPages';

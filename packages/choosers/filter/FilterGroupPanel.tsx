@@ -1,7 +1,12 @@
 import { Colors } from '@pelloq/look';
-import { type FilterGroup, type FilterItem, type FilterPanelProps, isSelected } from '@pelloq/records/filter-items';
+import {
+  type FilterGroup,
+  type FilterItem,
+  type FilterPanelProps,
+  isFilterItemSelected,
+} from '@pelloq/records/filter-items';
 import { Button } from '@pelloq/ui-kit/button';
-import { listBox } from '@pelloq/ui-kit/list-box';
+import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -33,7 +38,7 @@ export function FilterGroupPanel({
   operations,
   hide,
 }: FilterGroupPanelProps) {
-  const width = cellWidth(useWindowDimensions().width);
+  const width = getFilterTagWidth(useWindowDimensions().width);
 
   return (
     <>
@@ -41,9 +46,9 @@ export function FilterGroupPanel({
         {dataSource?.map(({ groupLabel, data }, group) => (
           <View key={groupLabel ?? group}>
             {groupLabel ? <Text style={styles.groupLabel}>{groupLabel}</Text> : null}
-            <View {...listBox} aria-label={groupLabel || '筛选'} style={styles.tags}>
+            <View {...listBoxRoleProps} aria-label={groupLabel || '筛选'} style={styles.tags}>
               {data.map(item => {
-                const selected = isSelected(selectedItems, item);
+                const selected = isFilterItemSelected(selectedItems, item);
                 return (
                   <View key={item.key} style={[styles.cell, { width }]}>
                     <FilterTag
@@ -84,7 +89,7 @@ function Operations({ operations, reset, confirm }: OperationsProps) {
 }
 
 /** Returns the width for four tags per row, or for three if the window is too narrow for four. */
-export function cellWidth(windowWidth: number) {
+export function getFilterTagWidth(windowWidth: number) {
   const quarter = Math.ceil((windowWidth - 30) / 4);
   return quarter < tagWidth ? Math.ceil((windowWidth - 30) / 3) : quarter;
 }

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Filter, type FilterItem, FilterView } from '.';
-import { cellWidth } from './FilterGroupPanel';
+import { getFilterTagWidth } from './FilterGroupPanel';
 
 const states = [
   { key: 1, label: '报名中', value: 1 },
@@ -75,5 +75,5 @@ test.each([
   [360, 83],
   [300, 90],
 ])('in a window %i px wide, a tag is %i px wide', (window, width) => {
-  expect(cellWidth(window)).toBe(width);
+  expect(getFilterTagWidth(window)).toBe(width);
 });

@@ -1,2 +1,2 @@
-export { masterDataPages } from './masterDataPages';
+export { getMasterDataPagingOptions } from './getMasterDataPagingOptions';
 export { useQueryPagingWrap } from './useQueryPagingWrap';

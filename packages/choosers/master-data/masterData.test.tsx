@@ -1,6 +1,6 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
-import { masterDataPages } from './masterDataPages';
+import { getMasterDataPagingOptions } from './getMasterDataPagingOptions';
 import { useQueryPagingWrap } from './useQueryPagingWrap';
 
 const settle = () => act(async () => {});
@@ -9,7 +9,7 @@ async function showList() {
   const { requests, wrapper } = createTestNetwork();
   const option = { data: { param: { parentOrgCode: '0001' } } };
   const list = renderHook(
-    () => useQueryPagingWrap({ method: 'POST', url: '/page', option }, masterDataPages<number>()),
+    () => useQueryPagingWrap({ method: 'POST', url: '/page', option }, getMasterDataPagingOptions<number>()),
     { wrapper },
   );
   await settle();
@@ -29,7 +29,7 @@ test.each([
     sent = requests.length;
     const { pageNum, pageSize } = requests[sent - 1].body as { pageNum: number; pageSize: number };
     const records = rows.slice((pageNum - 1) * pageSize, pageNum * pageSize);
-    await act(async () => requests[sent - 1].answer({ success: true, data: { records, pageNum } }));
+    await act(async () => requests[sent - 1].respond({ success: true, data: { records, pageNum } }));
     await act(async () => void current().load());
   }
   expect(current().data).toEqual(rows);
@@ -43,6 +43,6 @@ test.each([
   [undefined, ''],
 ])('shows the error in the response %j', async (body, message) => {
   const { requests, current } = await showList();
-  await act(async () => requests[0].answer(body));
+  await act(async () => requests[0].respond(body));
   expect(current().isRefreshError?.message).toBe(message);
 });

@@ -1,5 +1,5 @@
 import type { QueryPagingResult } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
+import { wasErrorShown } from '@pelloq/http/core';
 import { Colors } from '@pelloq/look';
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Divider } from '@pelloq/ui-kit/divider';
@@ -33,7 +33,7 @@ export function ProjectList<Project>({
   refusal,
 }: Props<Project>) {
   // Some permission errors have no message, because the app's "no permission" page has already been shown.
-  const lacksPermission = wasTold(pager.isRefreshError) || pager.isRefreshError?.message.includes(refusal.error);
+  const lacksPermission = wasErrorShown(pager.isRefreshError) || pager.isRefreshError?.message.includes(refusal.error);
 
   return (
     <View style={[styles.fill, style]}>

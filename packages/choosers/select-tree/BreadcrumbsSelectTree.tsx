@@ -1,6 +1,6 @@
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Icon } from '@pelloq/ui-kit/icon';
-import { Loading, useLongWait } from '@pelloq/ui-kit/loading';
+import { Loading, useDelayedSpinner } from '@pelloq/ui-kit/loading';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
@@ -8,7 +8,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Breadcrumbs } from './Breadcrumbs';
 import { ExpandIcon } from './ExpandIcon';
 import { SelectTreeItem, type SelectTreeItemColors } from './SelectTreeItem';
-import { type Choice, chooseMany, chooseOne, mark, type Selection, startSelection } from './selection';
+import {
+  type Choice,
+  createTreeSelection,
+  mark,
+  type Selection,
+  toggleSingleTreeNode,
+  toggleTreeNodes,
+} from './selection';
 
 export type SelectTreeHandle<Value> = {
   /** Checks or unchecks all nodes of the visible level. Only works with `multiple`. */
@@ -104,7 +111,7 @@ export function BreadcrumbsSelectTree<Value>({
   ...colors
 }: BreadcrumbsSelectTreeProps<Value>) {
   const [path, setPath] = useState(inputPath);
-  const [selection, setSelection] = useState<Selection<Value>>(() => startSelection(selectedItems));
+  const [selection, setSelection] = useState<Selection<Value>>(() => createTreeSelection(selectedItems));
 
   // Visible level of the tree, with its breadcrumbs. Unlike `path`, it only changes after the next level has loaded.
   // Until then, the old nodes can still be pressed.
@@ -116,8 +123,8 @@ export function BreadcrumbsSelectTree<Value>({
 
   function select(nodes: Group<Value>[], checked: boolean) {
     const next = multiple
-      ? chooseMany(selection, nodes, checked, { level, topLevel: data })
-      : chooseOne(selection, nodes[0], checked);
+      ? toggleTreeNodes(selection, nodes, checked, { level, topLevel: data })
+      : toggleSingleTreeNode(selection, nodes[0], checked);
     setSelection(next);
     if (multiple) for (const node of nodes) node.selectAll(checked);
     const changed = multiple ? nodes.flatMap(node => [node, ...(node.children ?? [])]) : nodes[0];
@@ -148,7 +155,7 @@ export function BreadcrumbsSelectTree<Value>({
     selectOneItem: (node, checked) => setSelection(current => mark(current, [node], checked)),
   }));
 
-  const showsSpinner = useLongWait(loading);
+  const showsSpinner = useDelayedSpinner(loading);
   if (loading) {
     return (
       <View style={[styles.fill, style]}>

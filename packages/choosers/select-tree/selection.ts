@@ -33,9 +33,14 @@ export function mark<Value>(
   return { ...selection, checked: ids, chosen };
 }
 
-export const startSelection = <Value>(items: readonly Choice<Value>[] = []) => mark<Value>(emptySelection, items, true);
+export const createTreeSelection = <Value>(items: readonly Choice<Value>[] = []) =>
+  mark<Value>(emptySelection, items, true);
 
-export function chooseOne<Value>(selection: Selection<Value>, node: Group<Value>, checked: boolean): Selection<Value> {
+export function toggleSingleTreeNode<Value>(
+  selection: Selection<Value>,
+  node: Group<Value>,
+  checked: boolean,
+): Selection<Value> {
   const before = checked ? emptySelection : { ...mark(selection, [node], false), checked: emptySelection.checked };
   return { ...(checked ? mark<Value>(before, [node], true) : before), current: node.id };
 }
@@ -43,7 +48,7 @@ export function chooseOne<Value>(selection: Selection<Value>, node: Group<Value>
 type Levels<Value> = { level: readonly Group<Value>[]; topLevel: readonly Group<Value>[] };
 
 /** Checks or unchecks nodes with all their descendants. Their parent is checked if the whole level is checked. */
-export function chooseMany<Value>(
+export function toggleTreeNodes<Value>(
   selection: Selection<Value>,
   nodes: readonly Group<Value>[],
   checked: boolean,

@@ -25,7 +25,7 @@ type TreeOptions<Value> = {
   childrenOf?: (record: Value, level: number) => Value[] | undefined;
 };
 
-export function growTree<Value>(
+export function createTree<Value>(
   records: readonly Value[],
   options: TreeOptions<Value>,
   level = 0,
@@ -35,7 +35,7 @@ export function growTree<Value>(
     const node = new Group(record, level);
     node.pid = pid;
     node.id = options.idOf(record, level);
-    node.children = growTree(options.childrenOf?.(record, level) ?? [], options, level + 1, node.id);
+    node.children = createTree(options.childrenOf?.(record, level) ?? [], options, level + 1, node.id);
     return node;
   });
 }
@@ -44,25 +44,25 @@ export function growTree<Value>(
  * Converts a list of areas to tree nodes. Each area becomes a top-level node, and also a child of its parent if the
  * list contains the parent.
  */
-export function areaTree(records: (AreaRecord & WithBrothers)[]) {
-  return growTree(records, {
+export function buildAreaTree(records: (AreaRecord & WithBrothers)[]) {
+  return createTree(records, {
     idOf: ({ areaCode = '' }, level) => `${areaCode}_${level}`,
     childrenOf: ({ areaCode }, level) =>
-      level === 0 ? countBrothers(records.filter(item => item.parentAreaCode === areaCode)) : [],
+      level === 0 ? addSiblingCount(records.filter(item => item.parentAreaCode === areaCode)) : [],
   });
 }
 
-export function organizationTree(records: OrganizationRecord[]) {
-  return growTree(records, { idOf: ({ code }) => code ?? 'organization_0' });
+export function buildOrganizationTree(records: OrganizationRecord[]) {
+  return createTree(records, { idOf: ({ code }) => code ?? 'organization_0' });
 }
 
 /** Adds `brotherCount` to each record: the length of the whole list. */
-export const countBrothers = <Value extends object>(children: Value[]) =>
+export const addSiblingCount = <Value extends object>(children: Value[]) =>
   children.map(child => ({ ...child, brotherCount: children.length }));
 
 /**
  * Converts records to a tree. Memoized, because the selection tree returns to its first level when the tree changes.
  */
-export function useTree<Value, Node>(records: Value[] | null | undefined, grow: (records: Value[]) => Node[]) {
+export function useMemoizedTree<Value, Node>(records: Value[] | null | undefined, grow: (records: Value[]) => Node[]) {
   return useMemo(() => (Array.isArray(records) ? grow(records) : []), [records, grow]);
 }

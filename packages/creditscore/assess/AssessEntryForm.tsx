@@ -1,5 +1,5 @@
-import { useStable } from '@pelloq/hooks';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { useStableCallback } from '@pelloq/hooks';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -10,24 +10,24 @@ import { isUploading, useAttachmentUpload } from '../rules/attachments';
 import { FormItemList } from '../rules/FormItemList';
 import { RuleForm } from '../rules/RuleForm';
 import { RuleNameWithTip, SectionTitle } from '../rules/rows';
-import type { Judgement } from '../rules/useRuleScoring';
+import type { RuleFormState } from '../rules/useRuleScoring';
 import type { AssessDetail } from '../service/assessments';
 import { BusinessTypeEnum } from '../service/codes';
-import { approvalNodes } from '../service/keys';
+import { approvalNodeCodes } from '../service/keys';
 import type { RuleRow } from '../service/ruleRecords';
 import { evaluationUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AssessInfoRows } from './AssessInfoRows';
-import { useJudgementBody } from './judgementBody';
-import { SelectionRows } from './SelectionRows';
+import { AssessmentSelectRows } from './AssessmentSelectRows';
 import { SubmissionButtons } from './SubmissionButtons';
-import { selectionBody } from './selection';
-import { useApproval, useApprovalNeed } from './useApproval';
+import { toSelectionRequestFields } from './selection';
 import type { useAssessBackfill } from './useAssessBackfill';
 import { useAssessEntry } from './useAssessEntry';
+import { useAssessSubmission } from './useAssessSubmission';
+import { useConfirmLeave } from './useConfirmLeave';
 import { useHasAssessed } from './useHasAssessed';
-import { useLeaveQuestion } from './useLeaveQuestion';
-import { useSubmission } from './useSubmission';
+import { useRuleFormSerializer } from './useRuleFormSerializer';
+import { useApprovalRequirement, useSubmitForApproval } from './useSubmitForApproval';
 
 type Backfill = Awaited<ReturnType<ReturnType<typeof useAssessBackfill>['getBackfillData']>>;
 
@@ -36,25 +36,25 @@ type AssessEntryFormProps = {
   draft?: { detail: AssessDetail; backfill: Backfill };
 };
 
-const { center, flow } = approvalNodes.assessment;
+const { center, flow } = approvalNodeCodes.assessment;
 
-export const AssessEntryForm = withLoaded(evaluationUser, EntryForm);
+export const AssessEntryForm = withSharedValue(evaluationUser, EntryForm);
 
 function EntryForm({ draft }: AssessEntryFormProps) {
   const navigation = useCreditNavigation();
   const entry = useAssessEntry(draft?.backfill.submitData);
   const { submitData } = entry;
   const { id, project, supplier, rule, ruleDetail, explain } = submitData;
-  const selectionFields = selectionBody(submitData);
+  const selectionFields = toSelectionRequestFields(submitData);
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
-  const serializeRuleForm = useJudgementBody();
-  useLeaveQuestion(submitData.ruleType !== undefined);
+  const serializeRuleForm = useRuleFormSerializer();
+  useConfirmLeave(submitData.ruleType !== undefined);
 
   const addStoredFiles = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
   useEffect(() => addStoredFiles(), []);
 
-  const submission = useSubmission({
+  const submission = useAssessSubmission({
     recordId: id,
     files,
     getRequest: (type, recordId) => ({
@@ -70,12 +70,12 @@ function EntryForm({ draft }: AssessEntryFormProps) {
     }),
     onWritten: () => navigation.goBack(),
   });
-  const approval = useApprovalNeed({
+  const approval = useApprovalRequirement({
     isRequired: Boolean(ruleDetail?.rateApproveFlag),
     nodeCode: flow,
     organizationCode: selectionFields.organizationCode,
   });
-  const { launch } = useApproval({
+  const { launch } = useSubmitForApproval({
     submission,
     center: {
       orgCode: project?.projectOrgCode,
@@ -99,7 +99,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
     entry.proposeRule(chosen);
     handleCheckResult(chosen, await hasAssessed(chosen, submitData).catch(() => false));
   }
-  const handleCheckResult = useStable((chosen: RuleRow, isRepeated: boolean) => {
+  const handleCheckResult = useStableCallback((chosen: RuleRow, isRepeated: boolean) => {
     // Ignores the result if the selection has changed during the check.
     if (submitData.proposedRule !== chosen) return;
     entry.proposeRule();
@@ -120,7 +120,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
   }
 
   // Shows a loading state while the new rule is checked. The previous rule stays selected if the user cancels.
-  const formState: Judgement = submitData.proposedRule ? { isScoring: true } : submitData;
+  const formState: RuleFormState = submitData.proposedRule ? { isScoring: true } : submitData;
   const displayedRule = formState.ruleDetail;
 
   return (
@@ -128,7 +128,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <SectionTitle title={draft ? '评价信息' : '评价信息选择'} />
-          {draft ? <AssessInfoRows assessDetail={draft.detail} /> : <SelectionRows entry={entry} />}
+          {draft ? <AssessInfoRows assessDetail={draft.detail} /> : <AssessmentSelectRows entry={entry} />}
         </View>
         <View style={styles.card}>
           <SectionTitle title="评价数据录入" rightText={rule ? '替换' : '新增'} rightOnPress={chooseRule} />

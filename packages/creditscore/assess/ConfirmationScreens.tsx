@@ -1,10 +1,10 @@
 import type { CreditScreenProps } from '../routes';
-import { ConfirmationPage } from './ConfirmationPage';
+import { AssessConfirmationPage } from './AssessConfirmationPage';
 
 export const CreditscorePlusscoreConfirmScreen = ({
   route,
-}: CreditScreenProps<'CreditscorePlusscoreConfirmScreen'>) => <ConfirmationPage row={route.params.data} />;
+}: CreditScreenProps<'CreditscorePlusscoreConfirmScreen'>) => <AssessConfirmationPage row={route.params.data} />;
 
 export const CreditscoreAppealConfirmScreen = ({ route }: CreditScreenProps<'CreditscoreAppealConfirmScreen'>) => (
-  <ConfirmationPage isAppeal row={route.params.data} />
+  <AssessConfirmationPage isAppeal row={route.params.data} />
 );

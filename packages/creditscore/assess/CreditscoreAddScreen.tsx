@@ -1,6 +1,6 @@
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { Query } from '@pelloq/ui-kit/query';
-import { LoadedAssessment } from '../records/LoadedAssessment';
+import { AssessmentLoader } from '../records/AssessmentLoader';
 import type { CreditScreenProps } from '../routes';
 import type { AssessDetail } from '../service/assessments';
 import { AssessEntryForm } from './AssessEntryForm';
@@ -10,7 +10,7 @@ import { useAssessBackfill } from './useAssessBackfill';
 export function CreditscoreAddScreen({ route }: CreditScreenProps<'CreditscoreAddScreen'>) {
   const draft = route.params;
   if (draft?.id === undefined) return <AssessEntryForm />;
-  return <LoadedAssessment row={draft}>{detail => <Draft detail={detail} />}</LoadedAssessment>;
+  return <AssessmentLoader row={draft}>{detail => <Draft detail={detail} />}</AssessmentLoader>;
 }
 
 /** Loads the rule of a draft before showing the form, which can't be rendered without it. */

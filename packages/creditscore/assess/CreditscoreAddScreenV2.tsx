@@ -1,18 +1,18 @@
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
+import { AssessFormDataLoader } from './AssessFormDataLoader';
 import { CreditscoreBatchContent } from './CreditscoreBatchContent';
-import { EntryPage } from './EntryPage';
-import { creditRules, performanceRules } from './ruleTypes';
-import { LeaveQuestion } from './useLeaveQuestion';
+import { creditRuleType, performanceRuleType } from './ruleTypes';
+import { ConfirmLeaveProvider } from './useConfirmLeave';
 
-const tabs = [performanceRules, creditRules].map(ruleType => ({
+const tabs = [performanceRuleType, creditRuleType].map(ruleType => ({
   key: ruleType.label,
   title: ruleType.label,
   ruleType,
 }));
 
 export const CreditscoreAddScreenV2 = () => (
-  <LeaveQuestion>
-    <EntryPage>
+  <ConfirmLeaveProvider>
+    <AssessFormDataLoader>
       {organization => (
         <SwipeTabs
           tabs={tabs}
@@ -22,6 +22,6 @@ export const CreditscoreAddScreenV2 = () => (
           )}
         />
       )}
-    </EntryPage>
-  </LeaveQuestion>
+    </AssessFormDataLoader>
+  </ConfirmLeaveProvider>
 );

@@ -6,18 +6,18 @@ import { Colors, CommonStyles } from '../look';
 import { RuleCardList } from '../rules/RuleCardList';
 import { SectionTitle } from '../rules/rows';
 import type { AssessableSupplier } from '../service/assessments';
-import { BusinessTypeEnum, BY_HAND } from '../service/codes';
-import { approvalNodes } from '../service/keys';
+import { ASSESS_ORIGIN_MANUAL, BusinessTypeEnum } from '../service/codes';
+import { approvalNodeCodes } from '../service/keys';
 import type { OrganizationChoice } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
 import { AssessInfoSelectCard } from './AssessInfoSelectCard';
-import { useJudgementBody } from './judgementBody';
 import { SubmissionButtons } from './SubmissionButtons';
-import { ruleQuery, selectionBody } from './selection';
-import { useApproval } from './useApproval';
+import { getRuleQuery, toSelectionRequestFields } from './selection';
+import { useAssessSubmission } from './useAssessSubmission';
 import { useBatchAssess } from './useBatchAssess';
-import { useLeavingCards } from './useLeaveQuestion';
-import { useSubmission } from './useSubmission';
+import { useLeaveAfterSubmission } from './useConfirmLeave';
+import { useRuleFormSerializer } from './useRuleFormSerializer';
+import { useSubmitForApproval } from './useSubmitForApproval';
 
 type CreditscoreBatchContentProps = {
   ruleTypeObj: DictItem;
@@ -35,14 +35,14 @@ export function CreditscoreBatchContent({
   const assess = useBatchAssess({ ruleType: ruleTypeObj, initialOrganization, supplierDetail });
   const { selection, cards } = assess;
   const { ticked } = cards;
-  const selectionFields = selectionBody(selection);
-  const query = { ...ruleQuery(selection), addScoreFlag: false };
+  const selectionFields = toSelectionRequestFields(selection);
+  const query = { ...getRuleQuery(selection), addScoreFlag: false };
   const { organizationCode, projectOrgCode } = query;
-  const serializeRuleForm = useJudgementBody();
-  const leaveAfterWrite = useLeavingCards(cards, navigation.goBack);
+  const serializeRuleForm = useRuleFormSerializer();
+  const leaveAfterWrite = useLeaveAfterSubmission(cards, navigation.goBack);
   const leave = (startNewRecord: () => void) => ticked && leaveAfterWrite(ticked.rule, startNewRecord);
 
-  const submission = useSubmission({
+  const submission = useAssessSubmission({
     files: ticked?.files ?? [],
     getRequest(type, id) {
       const shared = { type, businessType: BusinessTypeEnum.buyerInput, ...selectionFields };
@@ -52,9 +52,9 @@ export function CreditscoreBatchContent({
         ? {
             url: '/assess/v1/assessResult/insertBatch',
             data: {
-              assessOrigin: BY_HAND,
+              assessOrigin: ASSESS_ORIGIN_MANUAL,
               ...shared,
-              subVos: ruleFields ? [{ assessOrigin: BY_HAND, ...ruleFields }] : [],
+              subVos: ruleFields ? [{ assessOrigin: ASSESS_ORIGIN_MANUAL, ...ruleFields }] : [],
             },
           }
         : { url: '/assess/v1/assessResult/edit', data: { id, ...shared, ...ruleFields } };
@@ -64,11 +64,11 @@ export function CreditscoreBatchContent({
       leave(startNewRecord);
     },
   });
-  const { launch } = useApproval({
+  const { launch } = useSubmitForApproval({
     submission,
-    center: { orgCode: projectOrgCode, nodeCode: approvalNodes.assessment.center },
+    center: { orgCode: projectOrgCode, nodeCode: approvalNodeCodes.assessment.center },
     flow: {
-      nodeCode: approvalNodes.assessment.flow,
+      nodeCode: approvalNodeCodes.assessment.flow,
       headerTitle: '评价审批',
       title: `评价结果审批：${ticked?.rule.ruleName ?? ''}-${selection.supplier?.supplierName ?? ''}`,
       organizationCode,

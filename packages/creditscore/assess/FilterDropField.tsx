@@ -20,7 +20,7 @@ export const FilterDropField = ({
   canClear = true,
   palceholder = '请选择',
 }: FilterDropFieldProps) => (
-  <View style={fieldStyle}>
+  <View style={filterFieldStyle}>
     <Touchable role="button" onPress={onPress} style={styles.press}>
       {/* Cuts off the start of long values, because names of organisations and projects often start with the same
           words. */}
@@ -59,4 +59,4 @@ const styles = StyleSheet.create({
 });
 
 /** Exported so that text fields in the same row can look like this field. */
-export const fieldStyle = styles.field;
+export const filterFieldStyle = styles.field;

@@ -1,4 +1,4 @@
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -17,13 +17,13 @@ import { RuleNameWithTip } from '../rules/rows';
 import type { AssessDetail } from '../service/assessments';
 import { evaluationUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
-import { useJudgementBody } from './judgementBody';
-import { reratings } from './reratings';
+import { reratingConfigs } from './reratingConfigs';
 import { SubmissionButtons } from './SubmissionButtons';
-import { useApproval, useApprovalNeed } from './useApproval';
 import { useAssessEdit } from './useAssessEdit';
-import { useLeaveQuestion } from './useLeaveQuestion';
-import { useSubmission } from './useSubmission';
+import { useAssessSubmission } from './useAssessSubmission';
+import { useConfirmLeave } from './useConfirmLeave';
+import { useRuleFormSerializer } from './useRuleFormSerializer';
+import { useApprovalRequirement, useSubmitForApproval } from './useSubmitForApproval';
 
 type ReratingFormProps = {
   detail: AssessDetail;
@@ -32,7 +32,7 @@ type ReratingFormProps = {
 };
 
 /** Form to change the score of an existing assessment. The rule stays the same. */
-export const ReratingForm = withLoaded(evaluationUser, Rerating);
+export const ReratingForm = withSharedValue(evaluationUser, Rerating);
 
 function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
@@ -44,11 +44,11 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const { submitData, uploads } = edit;
   const { ruleDetail, ruleScore, explain } = submitData;
   const files = uploads.dataSource;
-  const serializeRuleForm = useJudgementBody();
-  useLeaveQuestion(edit.isEdited);
-  const { nodes, ...rerating } = reratings[isAppeal ? 'appeal' : 'assessment'];
+  const serializeRuleForm = useRuleFormSerializer();
+  useConfirmLeave(edit.isEdited);
+  const { nodes, ...rerating } = reratingConfigs[isAppeal ? 'appeal' : 'assessment'];
 
-  const submission = useSubmission({
+  const submission = useAssessSubmission({
     recordId: detail.id,
     files,
     getRequest: type => ({
@@ -57,12 +57,12 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
     }),
     onWritten: () => navigation.goBack(),
   });
-  const approval = useApprovalNeed({
+  const approval = useApprovalRequirement({
     isRequired: ruleDetail !== undefined && rerating.requiresApproval(ruleDetail, detail),
     nodeCode: nodes.flow,
     organizationCode: detail.organizationCode,
   });
-  const { launch } = useApproval({
+  const { launch } = useSubmitForApproval({
     submission,
     center: isAppeal
       ? { nodeCode: nodes.center, orgCode: detail.organizationCode }

@@ -1,11 +1,11 @@
-import { LoadedAssessment } from '../records/LoadedAssessment';
+import { AssessmentLoader } from '../records/AssessmentLoader';
 import type { CreditScreenProps } from '../routes';
 import { ReratingForm } from './ReratingForm';
 
 export const CreditscorePlusscoreSubmitScreen = ({ route }: CreditScreenProps<'CreditscorePlusscoreSubmitScreen'>) => (
-  <LoadedAssessment row={route.params}>{detail => <ReratingForm detail={detail} />}</LoadedAssessment>
+  <AssessmentLoader row={route.params}>{detail => <ReratingForm detail={detail} />}</AssessmentLoader>
 );
 
 export const CreditscoreAppealSubmitScreen = ({ route }: CreditScreenProps<'CreditscoreAppealSubmitScreen'>) => (
-  <LoadedAssessment row={route.params}>{detail => <ReratingForm isAppeal detail={detail} />}</LoadedAssessment>
+  <AssessmentLoader row={route.params}>{detail => <ReratingForm isAppeal detail={detail} />}</AssessmentLoader>
 );

@@ -1,14 +1,14 @@
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
-import { RetryLine } from '../look/RetryLine';
+import { RetryMessage } from '../look/RetryMessage';
 import { AssessOperateEnum } from '../service/codes';
-import type { ApprovalNeed } from './useApproval';
-import type { Submission } from './useSubmission';
+import type { AssessSubmission } from './useAssessSubmission';
+import type { ApprovalRequirement } from './useSubmitForApproval';
 
 type SubmissionButtonsProps = {
-  submission: Submission;
+  submission: AssessSubmission;
   disabled: boolean;
-  approval: ApprovalNeed;
+  approval: ApprovalRequirement;
   saveTitle?: string;
   onPublish?: () => void;
   onSubmit: () => void;
@@ -28,7 +28,7 @@ export function SubmissionButtons({
 
   return (
     <>
-      {retry && <RetryLine text="未能确认是否需要审批" onRetry={retry} />}
+      {retry && <RetryMessage text="未能确认是否需要审批" onRetry={retry} />}
       <TwoBottomActionBtn
         leftBtn={{ title: saveTitle, disabled: disabled || isBusy, loading: isSaving, onPress: save }}
         rightBtn={{

@@ -2,7 +2,7 @@ import { RecordCard, type RecordRow } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
-import { CardButton } from '../look/CardButton';
+import { CardActionButton } from '../look/CardActionButton';
 import type { AssessableSupplier } from '../service/assessments';
 
 type CardProps = { data: AssessableSupplier; onPress: () => void };
@@ -40,7 +40,7 @@ type SupplierCardProps = { name: string; level?: string; rows: RecordRow[]; onPr
 
 const SupplierCard = ({ name, level, rows, onPress }: SupplierCardProps) => (
   <RecordCard title={name} tag={level && <Text style={styles.level}>{level}</Text>} rows={rows} onPress={onPress}>
-    <CardButton title="评分" onPress={onPress} />
+    <CardActionButton title="评分" onPress={onPress} />
   </RecordCard>
 );
 

@@ -1,22 +1,22 @@
 import type { CreditScreenProps } from '../routes';
 import type { AssessableSupplier } from '../service/assessments';
 import type { DictItem } from '../service/useDictionary';
+import { AssessFormDataLoader } from './AssessFormDataLoader';
 import { CreditscoreBatchContent } from './CreditscoreBatchContent';
-import { EntryPage } from './EntryPage';
-import { creditRules, performanceRules } from './ruleTypes';
-import { LeaveQuestion } from './useLeaveQuestion';
+import { creditRuleType, performanceRuleType } from './ruleTypes';
+import { ConfirmLeaveProvider } from './useConfirmLeave';
 
 export const AppointAddScreen = ({ route: { params } }: CreditScreenProps<'AppointAddScreen'>) => (
-  <SupplierEntry ruleType={performanceRules} supplier={params} />
+  <SupplierEntry ruleType={performanceRuleType} supplier={params} />
 );
 
 export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'CreditAddScreen'>) => (
-  <SupplierEntry ruleType={creditRules} supplier={params} />
+  <SupplierEntry ruleType={creditRuleType} supplier={params} />
 );
 
 const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: AssessableSupplier }) => (
-  <LeaveQuestion>
-    <EntryPage>
+  <ConfirmLeaveProvider>
+    <AssessFormDataLoader>
       {organization => (
         <CreditscoreBatchContent
           // Resets the form when the supplier changes. A deep link can switch to another supplier while this screen is
@@ -27,6 +27,6 @@ const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: A
           supplierDetail={supplier.pjSupplierCode ? supplier : undefined}
         />
       )}
-    </EntryPage>
-  </LeaveQuestion>
+    </AssessFormDataLoader>
+  </ConfirmLeaveProvider>
 );

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryNode } from '../service/masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
-import { FilterDropField, fieldStyle } from './FilterDropField';
+import { FilterDropField, filterFieldStyle } from './FilterDropField';
 import type { SupplierListFilter } from './useSupplierPage';
 
 type SupplierFiltersProps = {
@@ -110,7 +110,7 @@ function SupplierNameField({ name = '', onSubmit }: SupplierNameFieldProps) {
       returnKeyType="search"
       onChangeText={setText}
       onSubmitEditing={() => onSubmit(text)}
-      containerStyle={fieldStyle}
+      containerStyle={filterFieldStyle}
       style={styles.text}
     />
   );

@@ -6,7 +6,7 @@ import { CommonStyles } from '../look';
 import { RuleSubtypeEnum } from '../service/codes';
 import type { OrganizationChoice } from '../service/masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
-import { EntryPage } from './EntryPage';
+import { AssessFormDataLoader } from './AssessFormDataLoader';
 import { AppointSupplierCard, CreditSupplierCard } from './SupplierCard';
 import { SupplierFilters } from './SupplierFilters';
 import { useSupplierPage } from './useSupplierPage';
@@ -20,11 +20,11 @@ export const CreditSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.
 type SupplierListProps = { ruleType: number };
 
 const SupplierList = ({ ruleType }: SupplierListProps) => (
-  <EntryPage>
+  <AssessFormDataLoader>
     {(organization, organizations) => (
       <Suppliers ruleType={ruleType} initialOrganization={organization} organizations={organizations} />
     )}
-  </EntryPage>
+  </AssessFormDataLoader>
 );
 
 type SuppliersProps = SupplierListProps & {
@@ -48,7 +48,7 @@ function Suppliers({ ruleType, initialOrganization, organizations }: SuppliersPr
       <CardList
         {...pager}
         {...(!filter.organizationCode && { ListEmptyComponent: <NoOrganization query={organizations} /> })}
-        idOf={({ id }) => id}
+        getId={({ id }) => id}
         renderItem={({ item }) => (
           <Card
             data={item}

@@ -1,5 +1,5 @@
 import { RuleSubtypeEnum } from '../service/codes';
-import { ruleType } from '../service/useDictionary';
+import { createRuleTypeItem } from '../service/useDictionary';
 
-export const performanceRules = ruleType('履约评价', RuleSubtypeEnum.performance);
-export const creditRules = ruleType('信用评价', RuleSubtypeEnum.credit);
+export const performanceRuleType = createRuleTypeItem('履约评价', RuleSubtypeEnum.performance);
+export const creditRuleType = createRuleTypeItem('信用评价', RuleSubtypeEnum.credit);

@@ -1,8 +1,8 @@
-import { creditRules, performanceRules } from './ruleTypes';
-import { isChosen, replacesRules, ruleQuery, type Selection } from './selection';
+import { creditRuleType, performanceRuleType } from './ruleTypes';
+import { type AssessSelection, changesRuleFilters, getRuleQuery, isSelectionComplete } from './selection';
 
-const complete: Selection = {
-  ruleType: performanceRules,
+const complete: AssessSelection = {
+  ruleType: performanceRuleType,
   organization: { entity: { organizationCode: '00010003', organizationName: '华中公司' } },
   project: { projectSysNo: '81001', projectName: '武汉光谷科创中心项目', projectOrgCode: '000100030001' },
   category: { entity: { categoryCode: '0101', categoryName: '钢材' } },
@@ -10,7 +10,7 @@ const complete: Selection = {
 };
 const allProjects = { projectName: '全部项目', projectOrgCode: '-1' };
 
-test.each<[string, Partial<Selection>, boolean]>([
+test.each<[string, Partial<AssessSelection>, boolean]>([
   ['has all fields', {}, true],
   ['has no rule type', { ruleType: undefined }, false],
   ['has no organisation', { organization: undefined }, false],
@@ -21,14 +21,14 @@ test.each<[string, Partial<Selection>, boolean]>([
   ['is for performance on all projects, without an ID', { project: allProjects }, false],
   ['is for performance on all projects, with another ID', { project: { ...allProjects, projectSysNo: 0 } }, false],
   ['is for performance on a project without an organisation', { project: { projectSysNo: 81001 } }, true],
-  ['is for credit without a project', { ruleType: creditRules, project: undefined }, true],
-  ['is for credit on all projects', { ruleType: creditRules, project: allProjects }, true],
-  ['is for credit without a category', { ruleType: creditRules, category: undefined }, false],
+  ['is for credit without a project', { ruleType: creditRuleType, project: undefined }, true],
+  ['is for credit on all projects', { ruleType: creditRuleType, project: allProjects }, true],
+  ['is for credit without a category', { ruleType: creditRuleType, category: undefined }, false],
 ])('checks whether a selection that %s is complete', (_, changes, expected) =>
-  expect(isChosen({ ...complete, ...changes })).toBe(expected),
+  expect(isSelectionComplete({ ...complete, ...changes })).toBe(expected),
 );
 
-test.each<[string, Partial<Selection>, Selection, boolean]>([
+test.each<[string, Partial<AssessSelection>, AssessSelection, boolean]>([
   ['another project', {}, { project: complete.project }, true],
   ['a project instead of all projects', { project: allProjects }, { project: complete.project }, false],
   ['a first project', { project: undefined }, { project: complete.project }, false],
@@ -36,10 +36,10 @@ test.each<[string, Partial<Selection>, Selection, boolean]>([
   ['a first category', { category: undefined }, { category: complete.category }, false],
   ['another supplier', {}, { supplier: complete.supplier }, false],
 ])('selecting %s deselects the current rule only if it replaces a previous value', (_, before, changes, expected) =>
-  expect(replacesRules({ ...complete, ...before }, changes)).toBe(expected),
+  expect(changesRuleFilters({ ...complete, ...before }, changes)).toBe(expected),
 );
 
 test('queries rules by project ID, and without an ID for all projects', () => {
-  const getProjectCode = (project: Selection['project']) => ruleQuery({ ...complete, project }).projectCode;
+  const getProjectCode = (project: AssessSelection['project']) => getRuleQuery({ ...complete, project }).projectCode;
   expect([complete.project, { ...allProjects, projectSysNo: 'all' }].map(getProjectCode)).toEqual(['81001', '']);
 });

@@ -4,7 +4,7 @@ import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '
 import type { DictItem } from '../service/useDictionary';
 
 /** Subject of an assessment. Each field limits the options of the fields below it. */
-export type Selection = {
+export type AssessSelection = {
   ruleType?: DictItem;
   organization?: OrganizationChoice;
   project?: Partial<ProjectRow>;
@@ -17,38 +17,39 @@ const ALL_PROJECTS = '全部项目';
 const allProjectsNo = 'all';
 
 /** Whether the assessment is about performance, which requires a project. An assessment of credit doesn't. */
-export const isPerformance = ({ ruleType }: Selection) => Number(ruleType?.value) === RuleSubtypeEnum.performance;
+export const isPerformanceAssessment = ({ ruleType }: AssessSelection) =>
+  Number(ruleType?.value) === RuleSubtypeEnum.performance;
 
 /** Returns the name of the selected project, or undefined if all projects are selected. */
-export const projectNameOf = ({ project }: Selection) =>
+export const getSelectedProjectName = ({ project }: AssessSelection) =>
   project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
 
 /** Whether a required project is missing. Performance can't be assessed for all projects at once. */
-export const lacksProject = (selection: Selection) => {
+export const isProjectMissing = (selection: AssessSelection) => {
   const { projectSysNo, projectName } = selection.project ?? {};
   const isSingleProject = projectSysNo && projectSysNo !== allProjectsNo && projectName !== ALL_PROJECTS;
-  return isPerformance(selection) && !isSingleProject;
+  return isPerformanceAssessment(selection) && !isSingleProject;
 };
 
 /** Whether all required fields have been selected. */
-export const isChosen = (selection: Selection) => {
+export const isSelectionComplete = (selection: AssessSelection) => {
   const { ruleType, organization, category, supplier } = selection;
-  return Boolean(ruleType && organization && category && supplier) && !lacksProject(selection);
+  return Boolean(ruleType && organization && category && supplier) && !isProjectMissing(selection);
 };
 
 /**
  * Whether `changes` would replace a selected value that determines which rules are listed. Filling in an empty field
  * doesn't count.
  */
-export const replacesRules = (selection: Selection, changes: Selection) =>
+export const changesRuleFilters = (selection: AssessSelection, changes: AssessSelection) =>
   Boolean(
     ('ruleType' in changes && selection.ruleType) ||
-      ('project' in changes && projectNameOf(selection)) ||
+      ('project' in changes && getSelectedProjectName(selection)) ||
       ('category' in changes && selection.category),
   );
 
 /** Converts the selection to request fields for saving an assessment. */
-export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({
+export const toSelectionRequestFields = ({ ruleType, organization, project, category, supplier }: AssessSelection) => ({
   organizationCode: organization?.entity.organizationCode,
   organizationName: organization?.entity.organizationName,
   projectCode: project?.projectSysNo,
@@ -62,12 +63,12 @@ export const selectionBody = ({ ruleType, organization, project, category, suppl
   ruleType: ruleType?.value,
 });
 
-export const isSameSubject = (one: Selection, other: Selection) =>
-  JSON.stringify(selectionBody(one)) === JSON.stringify(selectionBody(other));
+export const isSameSelection = (one: AssessSelection, other: AssessSelection) =>
+  JSON.stringify(toSelectionRequestFields(one)) === JSON.stringify(toSelectionRequestFields(other));
 
 /** Returns the parameters to request the rules that apply to the selection. */
-export function ruleQuery(selection: Selection) {
-  const { organizationCode, projectCode, projectName, categoryCode, ruleType } = selectionBody(selection);
+export function getRuleQuery(selection: AssessSelection) {
+  const { organizationCode, projectCode, projectName, categoryCode, ruleType } = toSelectionRequestFields(selection);
   return {
     organizationCode,
     projectOrgCode: selection.project?.projectOrgCode,
@@ -78,7 +79,7 @@ export function ruleQuery(selection: Selection) {
 }
 
 /** Restores the selection from a stored assessment. */
-export const selectionOf = (detail: AssessDetail): Selection => ({
+export const getSelectionFromDetail = (detail: AssessDetail): AssessSelection => ({
   ruleType: { label: detail.ruleTypeDesc ?? '', type: 'RuleSubtypeEnum', value: detail.ruleType },
   organization: {
     entity: { organizationCode: detail.organizationCode, organizationName: detail.organizationName },

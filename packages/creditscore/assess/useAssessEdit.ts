@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAttachmentUpload } from '../rules/attachments';
 import { useRuleEngine } from '../rules/useRuleEngine';
-import { isJudged, type Judgement, useRuleScoring } from '../rules/useRuleScoring';
+import { isRuleFormComplete, type RuleFormState, useRuleScoring } from '../rules/useRuleScoring';
 import type { AssessDetail } from '../service/assessments';
 import type { RuleScore } from '../service/ruleRecords';
 
-type AssessEditData = Judgement & { explain: string };
+type AssessEditData = RuleFormState & { explain: string };
 
 /** Form state for changing the score of a stored assessment. Starts with the stored values. */
 export function useAssessEdit(detail: AssessDetail) {
@@ -42,7 +42,7 @@ export function useAssessEdit(detail: AssessDetail) {
     submitData,
     uploads: { ...uploads, onAdd: markEdited(uploads.onAdd), onDelete: markEdited(uploads.onDelete) },
     isEdited,
-    buttonDisable: !isJudged(submitData),
+    buttonDisable: !isRuleFormComplete(submitData),
     onChangeRuleDetail: markEdited(changeRuleDetail),
     onChangeRuleScore: markEdited((ruleScore: RuleScore[]) => change({ ruleScore, warning: undefined })),
     onChangeExplain: markEdited((explain: string) => change({ explain })),

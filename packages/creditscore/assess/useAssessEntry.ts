@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { isJudged, type Judgement, useRuleScoring } from '../rules/useRuleScoring';
+import { isRuleFormComplete, type RuleFormState, useRuleScoring } from '../rules/useRuleScoring';
 import type { RuleRow, RuleScore } from '../service/ruleRecords';
-import { isPerformance, isSameSubject, type Selection } from './selection';
+import { type AssessSelection, isPerformanceAssessment, isSameSelection } from './selection';
 
-export type AssessEntryData = Selection &
-  Judgement & {
+export type AssessEntryData = AssessSelection &
+  RuleFormState & {
     /** ID of the draft that the user is editing. */
     id?: number;
     rule?: RuleRow;
@@ -13,7 +13,7 @@ export type AssessEntryData = Selection &
     explain: string;
   };
 
-const emptyFormState: Record<keyof Judgement | 'proposedRule', undefined> = {
+const emptyFormState: Record<keyof RuleFormState | 'proposedRule', undefined> = {
   proposedRule: undefined,
   ruleDetail: undefined,
   ruleScore: undefined,
@@ -43,7 +43,7 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
   };
 
   const { organization, project, category, supplier, rule } = submitData;
-  const projectMust = isPerformance(submitData);
+  const projectMust = isPerformanceAssessment(submitData);
   const isChosen = Boolean(
     submitData.ruleType && organization && category && supplier && rule && !submitData.proposedRule,
   );
@@ -51,13 +51,13 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
   return {
     submitData,
     projectMust,
-    buttonDisable: !isChosen || (projectMust && !project) || !isJudged(submitData),
+    buttonDisable: !isChosen || (projectMust && !project) || !isRuleFormComplete(submitData),
     /**
      * Sets any field except the rule, and clears the fields that depend on it. Selecting the same value again changes
      * nothing.
      */
     choose<Name extends Exclude<Field, 'rule'>>(name: Name, choice: AssessEntryData[Name]) {
-      if (!isSameSubject(submitData, { ...submitData, [name]: choice })) choose(name, choice);
+      if (!isSameSelection(submitData, { ...submitData, [name]: choice })) choose(name, choice);
     },
     proposeRule: (proposedRule?: RuleRow) => change({ proposedRule }),
     onChangeRule(chosen: RuleRow) {
@@ -70,4 +70,4 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
   };
 }
 
-export type AssessEntry = ReturnType<typeof useAssessEntry>;
+export type AssessEntryFormState = ReturnType<typeof useAssessEntry>;

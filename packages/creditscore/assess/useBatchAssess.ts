@@ -1,12 +1,18 @@
 import { useState } from 'react';
-import { useRuleCards } from '../rules/useRuleCards';
+import { useRuleCardForms } from '../rules/useRuleCardForms';
 import type { AssessableSupplier } from '../service/assessments';
+import { createUserStorage } from '../service/createUserStorage';
 import { KEYS_ASSESS_INFO_CREDIT, KEYS_ASSESS_INFO_PERFORMANCE } from '../service/keys';
 import type { OrganizationChoice, ProjectRow } from '../service/masterData';
-import { ownStorage } from '../service/ownStorage';
 import type { DictItem } from '../service/useDictionary';
 import { evaluationUser } from '../service/useUser';
-import { isChosen, isPerformance, replacesRules, ruleQuery, type Selection } from './selection';
+import {
+  type AssessSelection,
+  changesRuleFilters,
+  getRuleQuery,
+  isPerformanceAssessment,
+  isSelectionComplete,
+} from './selection';
 
 type BatchOptions = {
   ruleType: DictItem;
@@ -22,43 +28,43 @@ type BatchOptions = {
  */
 export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }: BatchOptions) {
   const user = evaluationUser.useValue();
-  const isPerformanceType = isPerformance({ ruleType });
-  const storage = ownStorage<Selection>(
+  const isPerformanceType = isPerformanceAssessment({ ruleType });
+  const storage = createUserStorage<AssessSelection>(
     isPerformanceType ? KEYS_ASSESS_INFO_PERFORMANCE : KEYS_ASSESS_INFO_CREDIT,
     user,
   );
   const [chosen, setChosen] = useState(() => (supplierDetail ? prefill(supplierDetail) : storage.read()) ?? {});
 
-  const selection: Selection = { organization: initialOrganization, ...chosen, ruleType };
-  const cards = useRuleCards(ruleQuery(selection));
+  const selection: AssessSelection = { organization: initialOrganization, ...chosen, ruleType };
+  const cards = useRuleCardForms(getRuleQuery(selection));
 
-  function change(changes: Selection) {
+  function change(changes: AssessSelection) {
     const next = { ...selection, ...changes };
     if (JSON.stringify(next) === JSON.stringify(selection)) return;
     setChosen(next);
-    if (replacesRules(selection, changes)) cards.untick();
+    if (changesRuleFilters(selection, changes)) cards.untick();
   }
 
   return {
     selection,
     cards,
     projectMust: isPerformanceType,
-    buttonDisable: !isChosen(selection) || !cards.isComplete,
+    buttonDisable: !isSelectionComplete(selection) || !cards.isComplete,
     onChangeOrganization(next: OrganizationChoice) {
       if (next.entity.organizationCode === selection.organization?.entity.organizationCode) return;
       change({ organization: next, project: undefined, category: undefined, supplier: undefined });
       cards.clear();
     },
     onChangeProject: (next: ProjectRow) => change({ project: { ...next, projectOrgCode: next.organizationCode } }),
-    onChangeCategory: (next: Selection['category']) => change({ category: next }),
-    onChangeSupplier: (next: Selection['supplier']) => change({ supplier: next }),
+    onChangeCategory: (next: AssessSelection['category']) => change({ category: next }),
+    onChangeSupplier: (next: AssessSelection['supplier']) => change({ supplier: next }),
     saveAssessInfoToLocal: () => storage.write(selection),
   };
 }
 
-export type BatchAssess = ReturnType<typeof useBatchAssess>;
+export type BatchAssessForm = ReturnType<typeof useBatchAssess>;
 
-function prefill(row: AssessableSupplier): Selection {
+function prefill(row: AssessableSupplier): AssessSelection {
   const { organizationCode, organizationName, categoryCode = '', categoryName = '' } = row;
   return {
     organization: { entity: { organizationCode, organizationName } },

@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { resultOf } from '../service/requests';
+import { getEvaluationData } from '../service/requests';
 import type { RuleRow } from '../service/ruleRecords';
-import { type Selection, selectionBody } from './selection';
+import { type AssessSelection, toSelectionRequestFields } from './selection';
 
 /**
  * Returns a function that checks whether the supplier has already been assessed by a rule in the rule's current cycle.
@@ -12,9 +12,9 @@ export function useHasAssessed() {
     url: '/assess/v1/assessResult/hasAssessed',
   });
 
-  return async ({ cycle, ruleId }: RuleRow, selection: Selection) => {
-    const { categoryCode, organizationCode, supplierCode, projectCode } = selectionBody(selection);
+  return async ({ cycle, ruleId }: RuleRow, selection: AssessSelection) => {
+    const { categoryCode, organizationCode, supplierCode, projectCode } = toSelectionRequestFields(selection);
     const params = { cycle, ruleId, categoryCode, organizationCode, supplierCode, projectCode };
-    return resultOf((await request({ params })).data);
+    return getEvaluationData((await request({ params })).data);
   };
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { AssessableSupplier } from '../service/assessments';
+import { createUserStorage } from '../service/createUserStorage';
 import type { OrganizationChoice } from '../service/masterData';
-import { ownStorage } from '../service/ownStorage';
-import { useCreditList } from '../service/requests';
+import { useEvaluationPagedList } from '../service/requests';
 import { evaluationUser } from '../service/useUser';
 
 /** Filters of the supplier list, with the names to display in the filter fields. */
@@ -28,7 +28,7 @@ type SupplierPageOptions = {
 /** Loads a paged list of the suppliers that can be assessed. Each user's filters are stored on the device. */
 export function useSupplierPage({ ruleType, storageKey, initialOrganization }: SupplierPageOptions) {
   const user = evaluationUser.useValue();
-  const storage = ownStorage<SupplierListFilter>(storageKey, user);
+  const storage = createUserStorage<SupplierListFilter>(storageKey, user);
   const [ownFilter, setOwnFilter] = useState(() => storage.read());
 
   const first = initialOrganization?.entity;
@@ -40,10 +40,10 @@ export function useSupplierPage({ ruleType, storageKey, initialOrganization }: S
   };
   const { organizationName: _, ...requestFilter } = filter;
 
-  const { pager } = useCreditList<AssessableSupplier>({
+  const { pager } = useEvaluationPagedList<AssessableSupplier>({
     url: '/supplier/v1/assess/supplierPageList',
     lazy: filter.organizationCode === undefined,
-    paramOf: () => ({ ruleType, ...requestFilter }),
+    getParam: () => ({ ruleType, ...requestFilter }),
   });
 
   return {

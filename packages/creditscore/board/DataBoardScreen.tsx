@@ -1,17 +1,17 @@
-import { useLongWait } from '@pelloq/ui-kit/loading';
+import { useDelayedSpinner } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOrgTree } from '../choosers/useOrgTree';
 import { CommonStyles, Strings } from '../look';
-import { RetryLine } from '../look/RetryLine';
-import { FunctionKeys } from '../service/keys';
+import { RetryMessage } from '../look/RetryMessage';
+import { PermissionKeys } from '../service/keys';
 import type { BoardFilter } from './boardRecords';
 import { BoardMonthPicker } from './filters/BoardMonthPicker';
 import { BoardOrgPicker } from './filters/BoardOrgPicker';
 import { BoardProjectCategoryFilter } from './filters/BoardProjectCategoryFilter';
-import { PerformanceCreditPages } from './PerformanceCreditPages';
+import { PerformanceCreditTabs } from './PerformanceCreditTabs';
 import { SupplierSummaryPanel } from './SupplierSummaryPanel';
 import { SectionGap, SectionSubTitle } from './sections';
 import { PerformanceTopTable, WarningTopTable } from './topTables';
@@ -21,12 +21,12 @@ import { useDataBoard } from './useDataBoard';
 
 /** Dashboard with the scores and warnings of an organisation's suppliers, for a month or a year. */
 export function DataBoardScreen() {
-  const { queryResult: organizations, orgTreeList } = useOrgTree({ dataPermissionAuthKey: FunctionKeys.dataBoard });
+  const { queryResult: organizations, orgTreeList } = useOrgTree({ dataPermissionAuthKey: PermissionKeys.dataBoard });
   const [chosen, setChosen] = useState(currentMonth);
   const { date, path, projects, headerIndex, nodeMap } = chosen;
   const organization = chosen.organization ?? orgTreeList.find(({ entity }) => entity);
   const board = useDataBoard({ organization, date, projects, nodeMap });
-  const isOutdated = useLongWait(board.loading);
+  const isOutdated = useDelayedSpinner(board.loading);
   const change = (changes: Partial<BoardFilter>) => setChosen({ ...chosen, ...changes });
   const time = { year: date.year, month: date.month && date.month - 1 };
 
@@ -54,9 +54,9 @@ export function DataBoardScreen() {
         translateBusinessError={answer => (answer?.data ? null : new Error(Strings.netError))}
       >
         <ScrollView style={isOutdated && styles.outdated}>
-          {board.hasFailed && <RetryLine text="部分数据加载失败" onRetry={board.retry} />}
+          {board.hasFailed && <RetryMessage text="部分数据加载失败" onRetry={board.retry} />}
           <SupplierSummaryPanel dataSummary={board.dataSummary} />
-          <PerformanceCreditPages
+          <PerformanceCreditTabs
             heights={[366, 318]}
             swipeEnabled={false}
             performance={
@@ -81,7 +81,7 @@ export function DataBoardScreen() {
           <SectionSubTitle title="履约得分top10" />
           <PerformanceTopTable performanceScoreList={board.performanceScoreList} />
           <SectionGap />
-          <PerformanceCreditPages
+          <PerformanceCreditTabs
             heights={[516, 516]}
             performance={
               <>

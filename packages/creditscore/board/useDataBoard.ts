@@ -1,6 +1,6 @@
-import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { chosenCodes } from '../choosers/chosenCodes';
+import { getSelectedCategoryCodes } from '../choosers/getSelectedCategoryCodes';
 import { RuleSubtypeEnum } from '../service/codes';
 import type {
   BoardFilter,
@@ -22,7 +22,9 @@ export function useDataBoard({ organization, date, projects, nodeMap }: DataBoar
   // The queries are memoized, because each new query object triggers a request.
   const categoryQuery = useMemo(
     () =>
-      organizationCode ? { organizationCode, categoryCodeList: chosenCodes(nodeMap, getCategoryCode) } : undefined,
+      organizationCode
+        ? { organizationCode, categoryCodeList: getSelectedCategoryCodes(nodeMap, getCategoryCode) }
+        : undefined,
     [organizationCode, nodeMap],
   );
   const query = useMemo(
@@ -98,7 +100,7 @@ function useBoardRequest<Data>(path: string, query?: object, fixed?: object) {
     url: `/Spectaculars/v1.1/${path}`,
     method: 'POST',
     lazy: true,
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
   });
 
   const send = (requestQuery: object) => refetch({ data: { ...requestQuery, ...fixed } });

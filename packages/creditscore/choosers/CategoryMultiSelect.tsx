@@ -1,14 +1,14 @@
 import { Query } from '@pelloq/ui-kit/query';
 import type { FilterCondition } from '../filterCondition';
-import { CategorySections, type Choice } from './CategorySections';
+import { type ControlledValue, GroupedCategorySelect } from './GroupedCategorySelect';
 import { useCategoryTree } from './useCategoryTree';
 
 type CategoryMultiSelectProps = {
   dataPermissionAuthKey?: string;
   /** Index of the top-level category that the user last scrolled to. */
-  indexValue: Choice<FilterCondition['headerIndex']>;
+  indexValue: ControlledValue<FilterCondition['headerIndex']>;
   /** Selected categories, grouped by the code of their parent category. */
-  nodeValue: Choice<FilterCondition['nodeMap']>;
+  nodeValue: ControlledValue<FilterCondition['nodeMap']>;
 };
 
 /** Multi-select list of the purchaser's second-level categories. */
@@ -17,7 +17,7 @@ export function CategoryMultiSelect({ dataPermissionAuthKey, indexValue, nodeVal
 
   return (
     <Query queryResult={queryResult}>
-      <CategorySections
+      <GroupedCategorySelect
         categories={categoryList}
         describe={({ title, entity }) => ({ code: entity.categoryCode, name: title ?? entity.categoryName })}
         getChildren={({ entity }) => entity.children ?? []}

@@ -1,12 +1,12 @@
 import type { CreditScreenProps } from '../routes';
-import { TwoColumnChooser } from './TwoColumnChooser';
+import { TwoColumnCategorySelect } from './TwoColumnCategorySelect';
 import { useCategoryTree } from './useCategoryTree';
 
 export function ChooseCategoryScreen({ route: { params } }: CreditScreenProps<'ChooseCategoryScreen'>) {
   const { queryResult, categoryList } = useCategoryTree({ isNotPrams: params.isNotPrams });
 
   return (
-    <TwoColumnChooser
+    <TwoColumnCategorySelect
       queryResult={queryResult}
       categories={categoryList}
       getChildren={({ entity }) => entity.children ?? []}

@@ -1,5 +1,5 @@
-import { ExpandIcon, Group, growTree } from '@pelloq/choosers/select-tree';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { createTree, ExpandIcon, Group } from '@pelloq/choosers/select-tree';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { MultiSelectTree, type MultiSelectTreeHandle } from '@pelloq/ui-kit/multi-select-tree';
 import { Query } from '@pelloq/ui-kit/query';
@@ -74,7 +74,7 @@ function CategoryTree({ categories, initialCategories = [], onConfirm }: Categor
         onSelectChange={change}
         onRef={tree}
       />
-      <BottomBar>
+      <BottomActionBar>
         <CheckBox label="全选" checked={isAllSelected} onChange={checked => tree.current?.selectAll(checked)} />
         <Text style={styles.count}>
           已选择：<Text style={styles.number}>{chosen.length}</Text>个品类
@@ -86,7 +86,7 @@ function CategoryTree({ categories, initialCategories = [], onConfirm }: Categor
             onPress={() => onConfirm(chosen.map(({ value }) => value))}
           />
         </View>
-      </BottomBar>
+      </BottomActionBar>
     </>
   );
 }
@@ -94,7 +94,7 @@ function CategoryTree({ categories, initialCategories = [], onConfirm }: Categor
 function buildTree(categories: CategoryNode[], initialCategories: CategoryNode[]) {
   const codes = new Set(initialCategories.map(({ entity }) => entity.categoryCode));
   const root: Category = new Group({ pId: '', value: '', entity: { categoryCode: '', categoryName: '全部品类' } }, 0);
-  root.children = growTree(categories, {
+  root.children = createTree(categories, {
     idOf: ({ entity }, level) => `${entity.categoryCode}_${level}`,
     childrenOf: ({ entity }) => entity.children,
   });

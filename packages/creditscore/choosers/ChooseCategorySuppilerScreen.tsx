@@ -1,6 +1,6 @@
 import { useTenderOrgCode } from '@pelloq/records/rights';
 import type { CreditScreenProps } from '../routes';
-import { TwoColumnChooser } from './TwoColumnChooser';
+import { TwoColumnCategorySelect } from './TwoColumnCategorySelect';
 import { useSupplierCategoryTree } from './useCategoryTree';
 
 export function ChooseCategorySuppilerScreen({ route: { params } }: CreditScreenProps<'ChooseCategorySuppilerScreen'>) {
@@ -8,7 +8,7 @@ export function ChooseCategorySuppilerScreen({ route: { params } }: CreditScreen
   const { queryResult, categoryList } = useSupplierCategoryTree(params.organizationCode || ownOrganizationCode);
 
   return (
-    <TwoColumnChooser
+    <TwoColumnCategorySelect
       queryResult={queryResult}
       categories={categoryList}
       getChildren={({ children = [] }) => children}

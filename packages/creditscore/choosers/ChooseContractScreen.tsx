@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
 import type { ContractRow } from '../service/masterData';
-import { SearchChooser } from './SearchChooser';
+import { SearchableSelectList } from './SearchableSelectList';
 import { SupplierNameRow } from './SupplierNameRow';
 import { useContractSearch } from './searches';
 
@@ -17,7 +17,7 @@ export function ChooseContractScreen({ navigation, route }: CreditScreenProps<'C
   }
 
   return (
-    <SearchChooser
+    <SearchableSelectList
       placeholder="请输入项目/合同名称"
       onSearch={changeParams}
       pager={pager}
@@ -37,7 +37,7 @@ export function ChooseContractScreen({ navigation, route }: CreditScreenProps<'C
         leftBtn={{ title: '重置', onPress: () => submit() }}
         rightBtn={{ title: '确认', onPress: () => submit(chosen) }}
       />
-    </SearchChooser>
+    </SearchableSelectList>
   );
 }
 

@@ -1,4 +1,4 @@
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../look';
@@ -13,7 +13,7 @@ export function ChooseOrganizationScreen({ navigation, route }: CreditScreenProp
   return (
     <View style={CommonStyles.container}>
       <OrgTreeView inputSelectedItem={chosen} outPutSelectedItem={setChosen} />
-      <BottomBar>
+      <BottomActionBar>
         <SingleBottomActionBtn
           title="确认"
           disabled={!chosen && !isCanEmpty}
@@ -22,7 +22,7 @@ export function ChooseOrganizationScreen({ navigation, route }: CreditScreenProp
             navigation.goBack();
           }}
         />
-      </BottomBar>
+      </BottomActionBar>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { CreditScreenProps } from '../routes';
-import { SearchChooser } from './SearchChooser';
+import { SearchableSelectList } from './SearchableSelectList';
 import { SupplierNameRow } from './SupplierNameRow';
 import { useSupplierSearch } from './searches';
 
@@ -8,7 +8,7 @@ export function ChooseSupplierScreen({ navigation, route }: CreditScreenProps<'C
   const { pager, changeParams } = useSupplierSearch(query);
 
   return (
-    <SearchChooser
+    <SearchableSelectList
       placeholder="请输入分供方名称"
       onSearch={changeParams}
       pager={pager}

@@ -1,7 +1,7 @@
 import type { FilterCondition } from '../filterCondition';
 import { useRuleDimensions } from '../rules/useRuleDimensions';
 import { useDictionary } from '../service/useDictionary';
-import { RuleTypeOptions } from './RuleTypeOptions';
+import { RuleTypeFilter } from './RuleTypeFilter';
 
 type Choice = FilterCondition['selTypeAndDimension'];
 type RuleTypeDimensionChooserProps = { input: Choice; output: (choice: Choice) => void };
@@ -13,7 +13,7 @@ export function RuleTypeDimensionChooser({ input, output }: RuleTypeDimensionCho
   const { dimensionList } = useRuleDimensions({ ruleType: ruleType && Number(ruleType.value) });
 
   return (
-    <RuleTypeOptions
+    <RuleTypeFilter
       ruleTypes={ruleTypes}
       ruleType={ruleType}
       title="评价维度"

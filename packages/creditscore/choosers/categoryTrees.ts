@@ -1,26 +1,26 @@
-import { countBrothers } from '@pelloq/choosers/select-tree';
+import { addSiblingCount } from '@pelloq/choosers/select-tree';
 import { groupBy } from '@pelloq/records/group-by';
 import type { CategoryNode } from '../service/masterData';
 
 /** Builds the purchaser's category tree from a flat list. Only the first two levels are used for assessments. */
-export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
+export function buildPurchaserCategoryTree(nodes: CategoryNode[]): CategoryNode[] {
   const byParent = groupBy(
     nodes.filter(({ entity }) => entity),
     'pId',
   );
   return (byParent.get('0') ?? []).map(node => ({
     ...node,
-    entity: { ...node.entity, children: countBrothers(byParent.get(node.value) ?? []) },
+    entity: { ...node.entity, children: addSiblingCount(byParent.get(node.value) ?? []) },
   }));
 }
 
 /** Builds the category tree that suppliers see from a flat list, with two levels. */
-export function supplierTree<Category extends { id: string | number; parentId?: string | number }>(
+export function buildSupplierCategoryTree<Category extends { id: string | number; parentId?: string | number }>(
   records: Category[],
 ) {
   const byParent = groupBy(records, ({ parentId }) => parentId || undefined);
   return (byParent.get(undefined) ?? []).map(record => ({
     ...record,
-    children: countBrothers(byParent.get(record.id) ?? []),
+    children: addSiblingCount(byParent.get(record.id) ?? []),
   }));
 }

@@ -1,9 +1,9 @@
-import { errorUnlessGiven, type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
+import { getExplicitErrorIfNoData, getRecordPagingOptions, type ResponseEnvelope, useQueryPaging } from '@pelloq/http';
 import { useState } from 'react';
 import type { CreditRoutes } from '../routes';
-import { FunctionKeys } from '../service/keys';
+import { PermissionKeys } from '../service/keys';
 import type { ContractRow, ProjectRow, SupplierRow } from '../service/masterData';
-import { useCreditList } from '../service/requests';
+import { useEvaluationPagedList } from '../service/requests';
 
 type RouteQuery<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
 
@@ -29,9 +29,9 @@ export function useProjectSearch({
       option: { data: { ...fixed, projectName, ...organizationFilter } },
     },
     {
-      onRequestInterceptor: recordPages().onRequestInterceptor,
+      onRequestInterceptor: getRecordPagingOptions().onRequestInterceptor,
       mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal }),
-      translateRespError: errorUnlessGiven,
+      translateRespError: getExplicitErrorIfNoData,
     },
   );
 
@@ -54,11 +54,11 @@ export function useSupplierSearch({
   const organizationFilter = includeChildrenOrg
     ? { selfAndChildOrganizationCode: organizationCode }
     : { organizationCode };
-  const { pager, search } = useCreditList<SupplierRow, { keyWords?: string }>({
+  const { pager, search } = useEvaluationPagedList<SupplierRow, { keyWords?: string }>({
     url: '/mdm/v1/supplier/pageList',
-    translateRespError: errorUnlessGiven,
-    paramOf: filter => ({
-      dataPermissionAuthKey: FunctionKeys.list,
+    translateRespError: getExplicitErrorIfNoData,
+    getParam: filter => ({
+      dataPermissionAuthKey: PermissionKeys.list,
       ...filter,
       categoryCode,
       projectCode,
@@ -69,11 +69,11 @@ export function useSupplierSearch({
 }
 
 export function useContractSearch({ organizationCode }: Pick<RouteQuery<'ChooseContractScreen'>, 'organizationCode'>) {
-  const { pager, search } = useCreditList<ContractRow, { keyword: string }>({
+  const { pager, search } = useEvaluationPagedList<ContractRow, { keyword: string }>({
     url: '/mdm/v1/contract/search',
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
     filter: { keyword: '' },
-    paramOf: filter => ({ organizationCode, ...filter }),
+    getParam: filter => ({ organizationCode, ...filter }),
   });
   return { pager, changeParams: (keyword: string) => search({ keyword }) };
 }

@@ -1,8 +1,8 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { FunctionKeys } from '../service/keys';
+import { PermissionKeys } from '../service/keys';
 import type { CategoryNode, SupplierCategory } from '../service/masterData';
-import { missingOf } from '../service/requests';
-import { purchaserTree, supplierTree } from './categoryTrees';
+import { getMissingDataError } from '../service/requests';
+import { buildPurchaserCategoryTree, buildSupplierCategoryTree } from './categoryTrees';
 
 type CategoryTreeQuery = {
   dataPermissionAuthKey?: string;
@@ -11,15 +11,15 @@ type CategoryTreeQuery = {
 };
 
 /** Loads the purchaser's categories as a tree with two levels. */
-export function useCategoryTree({ dataPermissionAuthKey = FunctionKeys.list, isNotPrams }: CategoryTreeQuery = {}) {
+export function useCategoryTree({ dataPermissionAuthKey = PermissionKeys.list, isNotPrams }: CategoryTreeQuery = {}) {
   const queryResult = useHttpQuery<ResponseEnvelope<CategoryNode[]>>({
     name: 'creditscore',
     url: '/mdm/v1/category/tree',
     method: 'POST',
     option: { data: isNotPrams ? {} : { dataPermissionAuthKey } },
-    translateRespError: missingOf,
+    translateRespError: getMissingDataError,
   });
-  return { queryResult, categoryList: toTree(queryResult.data, purchaserTree) };
+  return { queryResult, categoryList: toTree(queryResult.data, buildPurchaserCategoryTree) };
 }
 
 /** Loads the categories that an organisation defines for its suppliers, as a tree with two levels. */
@@ -29,9 +29,9 @@ export function useSupplierCategoryTree(organizationCode: string) {
     url: '/supplier/wb/mdm/category',
     method: 'POST',
     option: { data: { organizationCode } },
-    translateRespError: missingOf,
+    translateRespError: getMissingDataError,
   });
-  return { queryResult, categoryList: toTree(queryResult.data, supplierTree) };
+  return { queryResult, categoryList: toTree(queryResult.data, buildSupplierCategoryTree) };
 }
 
 const toTree = <Category>(

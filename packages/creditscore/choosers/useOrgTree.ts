@@ -1,6 +1,6 @@
-import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useState } from 'react';
-import { FunctionKeys } from '../service/keys';
+import { PermissionKeys } from '../service/keys';
 import type { OrganizationChoice } from '../service/masterData';
 
 type OrgTreeQuery = {
@@ -13,7 +13,7 @@ type OrgTreeQuery = {
 };
 
 /** Loads the organisations that the user may access. Forms use the first one as the default. */
-export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = FunctionKeys.list }: OrgTreeQuery = {}) {
+export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = PermissionKeys.list }: OrgTreeQuery = {}) {
   const [loading, setLoading] = useState(false);
   const getRequestData = (sysNo?: string | number) =>
     sysNo ? { dataPermissionAuthKey, sysNo } : { dataPermissionAuthKey, notContainsOrgCodeList: ['0001'] };
@@ -23,7 +23,7 @@ export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = FunctionKey
     url: '/mdm/v1/organization/direct',
     method: 'POST',
     option: { data: getRequestData(initialOrgNode?.entity.sysNo) },
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
   });
 
   async function refetch(sysNo?: string | number) {

@@ -2,7 +2,7 @@ import { open } from '@pelloq/file-viewer';
 import { getFileName, useFileDownload } from '@pelloq/media/download';
 import { galleryTypeFromFilename } from '@pelloq/media/picked-file';
 import { useResourceUrl as useResolveUrl } from '@pelloq/media/resources';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useState } from 'react';
 import { Colors } from '../look';
 import { useCreditNavigation } from '../useCreditNavigation';
@@ -18,7 +18,7 @@ export function HelpCenter({ documents }: { documents: HelpDocument[] }) {
   const { downloadFile } = useFileDownload();
   const [downloading, setDownloading] = useState<HelpDocument>();
 
-  const openDocument = useOpening(
+  const openDocument = useOpenAfterRequest(
     (document: HelpDocument) => {
       setDownloading(document);
       return downloadFile({ fileUrl: resolveFullUrl(document.url) }).finally(() => setDownloading(undefined));

@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { CommonStyles } from '../look';
 import type { CreditScreenProps } from '../routes';
 import { OMBRISKAssessEnum } from '../service/codes';
-import { FunctionKeys } from '../service/keys';
+import { PermissionKeys } from '../service/keys';
 import { useDictionary } from '../service/useDictionary';
 import { evaluationUser, useUser } from '../service/useUser';
-import { homeEntries, lookOf } from './entries';
 import { HelpCenter } from './HelpCenter';
 import { HomeCard, HomeCardRow } from './HomeCardRow';
-import { HomeEntries } from './HomeEntries';
+import { HomeShortcutGrid } from './HomeShortcutGrid';
+import { getStatusDisplay, homeShortcuts } from './homeShortcuts';
 import { PALVEXGallery } from './PALVEXGallery';
 import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
@@ -22,8 +22,8 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
   const banners = useHomeBannerList();
   const { loading, assess, help, refetch } = useHomeAssessData();
 
-  const entries = homeEntries.filter(({ functionKey }) => canUseByFunctionKey(functionKey));
-  const counts = canUseByFunctionKey(FunctionKeys.list)
+  const entries = homeShortcuts.filter(({ functionKey }) => canUseByFunctionKey(functionKey));
+  const counts = canUseByFunctionKey(PermissionKeys.list)
     ? assess.filter(({ code }) => code !== OMBRISKAssessEnum.draft)
     : [];
 
@@ -42,7 +42,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
       <Query queryResult={{ loading: banners.loading || loading || userQuery.loading }}>
         <ScrollView contentContainerStyle={styles.page}>
           <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
-          <HomeEntries entries={entries} onOpen={routeName => navigation.push(routeName)} />
+          <HomeShortcutGrid entries={entries} onOpen={routeName => navigation.push(routeName)} />
           {userQuery.error && (
             <EmptyView
               status="network"
@@ -57,7 +57,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
           {counts.length > 0 && (
             <HomeCard title="实时评价数据">
               {counts.map(({ code, desc, count = 0 }, index) => {
-                const { icon, color, statusStr } = lookOf(code);
+                const { icon, color, statusStr } = getStatusDisplay(code);
                 return (
                   <HomeCardRow
                     key={code}

@@ -1,5 +1,5 @@
-import { useLastKnown } from '@pelloq/hooks';
-import { errorUnlessGiven, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
+import { useLastDefinedValue } from '@pelloq/hooks';
+import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpQuery, useReloadAfterWrites } from '@pelloq/http';
 import type { BannerItem } from './PALVEXGallery';
 
 export type AssessCount = { code: number; desc?: string; count?: number };
@@ -37,15 +37,15 @@ export function useHomeAssessData() {
   const counts = useHttpQuery<ResponseEnvelope<{ realtimeAssessCount?: AssessCount[] }>>({
     name: 'creditscore',
     url: '/home/v1.1/assessCount',
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
   });
   const documents = useHttpQuery<ResponseEnvelope<HelpDocument[]>>({
     name: 'creditscore',
     url: '/home/v1.1/helpCenterDocument',
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
   });
-  useFollowWrites(() => counts.refetch(), { onFocus: true });
-  const latestCounts = useLastKnown(counts.data);
+  useReloadAfterWrites(() => counts.refetch(), { onFocus: true });
+  const latestCounts = useLastDefinedValue(counts.data);
 
   return {
     loading: !(counts.called && documents.called),

@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 
 type BottomButton = {
   title: string;
@@ -16,8 +16,8 @@ export const SingleBottomActionBtn = ({ title, disabled, ...button }: BottomButt
 
 /** Bar with two buttons at the bottom of a screen. The primary action is on the right. */
 export const TwoBottomActionBtn = ({ leftBtn, rightBtn }: { leftBtn: BottomButton; rightBtn: BottomButton }) => (
-  <BottomBar>
+  <BottomActionBar>
     <SingleBottomActionBtn plain {...leftBtn} />
     <SingleBottomActionBtn {...rightBtn} />
-  </BottomBar>
+  </BottomActionBar>
 );

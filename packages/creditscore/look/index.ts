@@ -1,9 +1,9 @@
-import { colorsWith } from '@pelloq/look';
+import { createColorPalette } from '@pelloq/look';
 
 export { CommonStyles, Dimens, DivideBorderStyles, Strings } from '@pelloq/look';
 
 export const Colors = {
-  ...colorsWith('#1A72FF'),
+  ...createColorPalette('#1A72FF'),
   WarningColor: '#FF3030',
   LinkColor: '#166EFB',
   TextBlack: '#2C2B2A',

@@ -1,16 +1,16 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { StyleSheet, View } from 'react-native';
 import { ReadonlyAttachmentList } from '../rules/attachments';
 import { FormItemList, FormItemTitle } from '../rules/FormItemList';
 import { useRuleEngine } from '../rules/useRuleEngine';
-import type { SectionProps } from './BasicInfoSection';
+import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
+import { createTextFormItems } from './createTextFormItems';
 import { DividerTitle } from './DividerTitle';
 import { ReadonlyComment } from './ReadonlyComment';
-import { textRows } from './textRows';
 
 /** Section with the details of a supplier's appeal against an assessment. */
-export function AppealInfoSection({ assessDetail }: SectionProps) {
+export function AppealInfoSection({ assessDetail }: AssessDetailSectionProps) {
   const { attachmentDto2imagelist } = useRuleEngine();
   const appeal = assessDetail?.assessDetailAppealVo;
 
@@ -19,10 +19,10 @@ export function AppealInfoSection({ assessDetail }: SectionProps) {
       <DividerTitle title="申诉处理" />
       <CollapsibleCard title="申诉信息">
         <FormItemList
-          items={textRows([
+          items={createTextFormItems([
             ['申请人', appeal?.appealUserName],
             ['申请人电话', appeal?.appealTel],
-            ['申诉日期', formatMoment(appeal?.appealDate)],
+            ['申诉日期', formatServerDate(appeal?.appealDate)],
           ])}
         />
         <View style={styles.files}>

@@ -3,7 +3,7 @@ import { Dialog } from '@pelloq/ui-kit/dialog';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { CardButton } from '../look/CardButton';
+import { CardActionButton } from '../look/CardActionButton';
 import type { AssessSimpleDetail } from '../service/assessments';
 import { useAssessActions } from './useAssessActions';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
@@ -48,7 +48,8 @@ export function AssessCardButtons({ data }: AssessCardProps) {
       {isRemoving ? (
         <ActivityIndicator color={Colors.PrimaryColor} style={styles.spinner} />
       ) : (
-        !isRemoved && buttons.map(({ title, onPress }) => <CardButton key={title} title={title} onPress={onPress} />)
+        !isRemoved &&
+        buttons.map(({ title, onPress }) => <CardActionButton key={title} title={title} onPress={onPress} />)
       )}
     </View>
   );

@@ -11,7 +11,7 @@ import { CreditscoreIconFont } from '../look/icons';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AppealedAssessCard, AssessCard } from './AssessCard';
 import { type AssessFilterOption, useAssessFilterOptions } from './useAssessFilterOptions';
-import { conditionToParam, isFiltered, useAssessList } from './useAssessList';
+import { hasActiveAssessFilter, toAssessListParam, useAssessList } from './useAssessList';
 
 type AssessListContentProps = {
   /** Whether to list the assessments that suppliers have appealed against, instead of the others. */
@@ -63,12 +63,12 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
       condition,
       updateCondition(changes) {
         updateCondition(changes);
-        list.changeParam(conditionToParam(changes));
+        list.changeParam(toAssessListParam(changes));
       },
     });
 
   const status = chosenStatus ?? firstStatus;
-  const isActive = [type.value !== undefined, status.value !== undefined, isFiltered(condition)];
+  const isActive = [type.value !== undefined, status.value !== undefined, hasActiveAssessFilter(condition)];
   const headers = filterHeader.map((header, index) => ({
     ...header,
     label: (isActive[index] && [type.label, status.label][index]) || header.label,
@@ -112,7 +112,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
           ),
         }}
       >
-        <CardList {...list.pager} idOf={({ uniqueId }) => uniqueId} renderItem={({ item }) => <Card data={item} />} />
+        <CardList {...list.pager} getId={({ uniqueId }) => uniqueId} renderItem={({ item }) => <Card data={item} />} />
       </FilterView>
     </View>
   );

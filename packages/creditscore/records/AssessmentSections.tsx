@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { AppealInfoSection } from './AppealInfoSection';
-import { BasicInfoSection, type SectionProps } from './BasicInfoSection';
+import { type AssessDetailSectionProps, BasicInfoSection } from './BasicInfoSection';
 import { ConfirmationInfoSection } from './ConfirmationInfoSection';
 import { CreditBehaviourSection } from './CreditBehaviourSection';
 import { InitiatorInfoSection } from './InitiatorInfoSection';
@@ -14,9 +14,9 @@ const sections = {
   bonusDecision: ConfirmationInfoSection,
   appeal: AppealInfoSection,
   appealDecision: props => <ConfirmationInfoSection isAppeal {...props} />,
-} satisfies Record<string, (props: SectionProps) => ReactElement | null | undefined>;
+} satisfies Record<string, (props: AssessDetailSectionProps) => ReactElement | null | undefined>;
 
-type AssessmentSectionsProps = SectionProps & {
+type AssessmentSectionsProps = AssessDetailSectionProps & {
   /** Names of the sections to show, from top to bottom. False values are skipped. */
   show: (keyof typeof sections | false | undefined)[];
 };

@@ -1,15 +1,15 @@
 import { FormItemList } from '../rules/FormItemList';
 import type { AssessDetail } from '../service/assessments';
 import { CollapsibleCard } from './CollapsibleCard';
-import { textRows } from './textRows';
+import { createTextFormItems } from './createTextFormItems';
 
-export type SectionProps = { assessDetail?: AssessDetail };
+export type AssessDetailSectionProps = { assessDetail?: AssessDetail };
 
-export const BasicInfoSection = ({ assessDetail: detail }: SectionProps) =>
+export const BasicInfoSection = ({ assessDetail: detail }: AssessDetailSectionProps) =>
   detail && (
     <CollapsibleCard title="评价基本信息">
       <FormItemList
-        items={textRows([
+        items={createTextFormItems([
           ['分供方名称', detail.supplierName],
           ['规则类型', detail.ruleTypeDesc],
           ['评价维度', detail.dimension],

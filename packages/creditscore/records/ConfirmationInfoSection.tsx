@@ -1,22 +1,25 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { FormItemList } from '../rules/FormItemList';
 import { BusinessTypeEnum } from '../service/codes';
-import type { SectionProps } from './BasicInfoSection';
+import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
+import { createTextFormItems } from './createTextFormItems';
 import { ReadonlyComment } from './ReadonlyComment';
-import { textRows } from './textRows';
 
 /** Section with the purchaser's decision on a bonus application or an appeal. */
-export function ConfirmationInfoSection({ assessDetail, isAppeal = false }: SectionProps & { isAppeal?: boolean }) {
+export function ConfirmationInfoSection({
+  assessDetail,
+  isAppeal = false,
+}: AssessDetailSectionProps & { isAppeal?: boolean }) {
   const deal = isAppeal ? assessDetail?.assessDetailDealVoForAppeal : assessDetail?.assessDetailDealVoForAddScore;
   if (!deal || assessDetail?.businessType === BusinessTypeEnum.systemAcquisition) return null;
 
   return (
     <CollapsibleCard title={isAppeal ? '申诉确认信息' : '加分确认信息'}>
       <FormItemList
-        items={textRows([
+        items={createTextFormItems([
           ['确认人', deal.dealUserName],
-          ['确认时间', formatMoment(deal.dealDate)],
+          ['确认时间', formatServerDate(deal.dealDate)],
         ])}
       />
       <ReadonlyComment title="处理意见" text={deal.dealComments} />

@@ -1,13 +1,13 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { FormItemList } from '../rules/FormItemList';
-import { calcCreditBehaviours } from '../rules/score';
+import { getCreditBehaviours } from '../rules/score';
 import type { RuleScore } from '../service/ruleRecords';
 import { type Dictionary, useDictionary } from '../service/useDictionary';
-import type { SectionProps } from './BasicInfoSection';
+import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
-import { textRows } from './textRows';
+import { createTextFormItems } from './createTextFormItems';
 
-type CreditBehaviourSectionProps = SectionProps & {
+type CreditBehaviourSectionProps = AssessDetailSectionProps & {
   /** Scores that were calculated from the current input in the form. Only used with `editing`. */
   ruleScore?: RuleScore[];
   /** Whether to preview the credit behaviours that result from `ruleScore`, instead of showing the stored ones. */
@@ -23,10 +23,10 @@ export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: Cre
     <CollapsibleCard title="信用行为详情">
       <FormItemList
         items={behaviours.flatMap(({ creditTypeDesc, ruleComment, createTime }) =>
-          textRows([
+          createTextFormItems([
             ['信用行为类型', creditTypeDesc],
             ['行为发生原因', ruleComment],
-            ['生成日期', formatMoment(createTime)],
+            ['生成日期', formatServerDate(createTime)],
           ]),
         )}
       />
@@ -35,7 +35,7 @@ export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: Cre
 }
 
 const previewBehaviours = (scores: RuleScore[] | undefined, types: Dictionary['CreditTypeEnum']) =>
-  calcCreditBehaviours(scores).map(({ creditType, ruleComment }) => ({
+  getCreditBehaviours(scores).map(({ creditType, ruleComment }) => ({
     resultId: -1,
     createTime: new Date().toISOString(),
     creditType,

@@ -1,12 +1,12 @@
 import type { CreditScreenProps } from '../routes';
-import { AssessmentReport } from './AssessmentReport';
-import { LoadedAssessment } from './LoadedAssessment';
+import { AssessmentDetailPage } from './AssessmentDetailPage';
+import { AssessmentLoader } from './AssessmentLoader';
 
 export function CreditscoreDetailScreen({ route }: CreditScreenProps<'CreditscoreDetailScreen'>) {
   const { data: row, history } = route.params;
   return (
-    <LoadedAssessment row={row} history={history}>
-      {detail => <AssessmentReport detail={detail} row={row} />}
-    </LoadedAssessment>
+    <AssessmentLoader row={row} history={history}>
+      {detail => <AssessmentDetailPage detail={detail} row={row} />}
+    </AssessmentLoader>
   );
 }

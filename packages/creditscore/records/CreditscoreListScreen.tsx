@@ -1,6 +1,6 @@
 import { HEADER_HEIGHT } from '@pelloq/navigation';
-import { useWhenShown } from '@pelloq/records/when-shown';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { useOnScreenFocus } from '@pelloq/records/on-screen-focus';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
@@ -9,12 +9,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useOpenSubmissions } from '../assess/useOpenSubmissions';
+import { usePendingSubmissions } from '../assess/usePendingSubmissions';
 import { Colors } from '../look';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { CreditscoreIconFont } from '../look/icons';
 import type { CreditScreenProps } from '../routes';
-import { FunctionKeys, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../service/keys';
+import { KEYS_REFRESH_CREDIT_SCORE_LIST, PermissionKeys } from '../service/keys';
 import { evaluationUser, useUser } from '../service/useUser';
 import { AppealedContent, NotAppealContent } from './AssessListContent';
 
@@ -23,7 +23,7 @@ const tabs = [
   { key: 'Appealed', title: '已申诉', Content: AppealedContent },
 ];
 
-export const CreditscoreListScreen = withLoaded(evaluationUser, AssessmentLists);
+export const CreditscoreListScreen = withSharedValue(evaluationUser, AssessmentLists);
 
 function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
   const insets = useSafeAreaInsets();
@@ -31,7 +31,7 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   useVisitEvents(index);
-  useWhenShown(useOpenSubmissions().revertAll);
+  useOnScreenFocus(usePendingSubmissions().revertAll);
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
@@ -54,7 +54,7 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
       >
         <CreditscoreIconFont name="creditscore-navbar_return" size={22} color={Colors.PrimaryFontColor} />
       </Touchable>
-      {canUseByFunctionKey(FunctionKeys.edit) && (
+      {canUseByFunctionKey(PermissionKeys.edit) && (
         <TwoBottomActionBtn
           leftBtn={{ title: '新增履约', onPress: () => navigation.push('AppointSupplierList') }}
           rightBtn={{ title: '新增信用', onPress: () => navigation.push('CreditSupplierList') }}

@@ -1,4 +1,4 @@
-import { DateRangeInput, FilterPages } from '@pelloq/choosers/filter-pages';
+import { DateRangeInput, TabbedFilterPages } from '@pelloq/choosers/filter-pages';
 import { useState } from 'react';
 import { CategoryMultiSelect } from '../choosers/CategoryMultiSelect';
 import { OrgTreeView } from '../choosers/OrgTreeView';
@@ -13,7 +13,7 @@ export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScr
   const { tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange } = condition;
 
   return (
-    <FilterPages
+    <TabbedFilterPages
       index={tabIndex}
       onIndexChange={set.setTabIndex}
       pages={[

@@ -1,23 +1,23 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { FormItemList } from '../rules/FormItemList';
 import { BusinessTypeEnum } from '../service/codes';
-import type { SectionProps } from './BasicInfoSection';
+import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
-import { textRows } from './textRows';
+import { createTextFormItems } from './createTextFormItems';
 
-export function InitiatorInfoSection({ assessDetail }: SectionProps) {
+export function InitiatorInfoSection({ assessDetail }: AssessDetailSectionProps) {
   if (!assessDetail || assessDetail.businessType === BusinessTypeEnum.systemAcquisition) return null;
 
   const { businessType, assessUserVo: user } = assessDetail;
   return (
     <CollapsibleCard title="发起人信息">
       <FormItemList
-        items={textRows([
+        items={createTextFormItems([
           businessType === BusinessTypeEnum.buyerInput
             ? ['发起人所属组织', user?.organizationName]
             : ['分供方名称', user?.supplierName],
           ['发起人', user?.userName],
-          ['发起日期', formatMoment(user?.assessTime)],
+          ['发起日期', formatServerDate(user?.assessTime)],
         ])}
       />
     </CollapsibleCard>

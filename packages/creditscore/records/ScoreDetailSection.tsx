@@ -2,18 +2,18 @@ import { meaningfulText } from '@pelloq/look/text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReadonlyAttachmentList } from '../rules/attachments';
-import { calcRuleAttrValue, isEntered, ruleParamDto2ruleAttr } from '../rules/attributes';
+import { calcRuleAttrValue, isEnteredByPurchaser, ruleParamDto2ruleAttr } from '../rules/attributes';
 import { type FormItem, FormItemList, FormItemTitle } from '../rules/FormItemList';
 import { RuleNameWithTip } from '../rules/rows';
 import { useRuleEngine } from '../rules/useRuleEngine';
 import type { AssessDetail } from '../service/assessments';
 import type { RuleAttr } from '../service/ruleRecords';
-import type { SectionProps } from './BasicInfoSection';
+import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
 import { ReadonlyComment } from './ReadonlyComment';
 
 /** Section with the rule, entered values, score and attachments of an assessment. */
-export function ScoreDetailSection({ assessDetail: detail }: SectionProps) {
+export function ScoreDetailSection({ assessDetail: detail }: AssessDetailSectionProps) {
   const { attachmentDto2imagelist, calcAttrUnit } = useRuleEngine();
   const attributes = useEnteredAttributes(detail);
 
@@ -51,7 +51,7 @@ function useEnteredAttributes(detail?: AssessDetail) {
 
   const read = useEffectEvent(async ({ ruleId, ruleParamDtos }: AssessDetail) => {
     const rule = await getRuleDetail(ruleId);
-    return ruleParamDto2ruleAttr(rule, ruleParamDtos)?.filter(isEntered) ?? [];
+    return ruleParamDto2ruleAttr(rule, ruleParamDtos)?.filter(isEnteredByPurchaser) ?? [];
   });
   useEffect(() => {
     if (!detail) return;

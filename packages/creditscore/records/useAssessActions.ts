@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
+import { wasErrorShown } from '@pelloq/http/core';
 import { writing } from '@pelloq/records/write';
 
 /** Codes for approving or rejecting a bonus application or an appeal. */
@@ -33,7 +33,7 @@ const getResponse = (sent: Promise<{ data: ResponseEnvelope }>) =>
   sent.then(
     ({ data }) => data,
     failure => {
-      if (wasTold(failure)) throw failure;
+      if (wasErrorShown(failure)) throw failure;
       return undefined;
     },
   );

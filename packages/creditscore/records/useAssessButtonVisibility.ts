@@ -1,6 +1,6 @@
 import type { AssessSimpleDetail } from '../service/assessments';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
-import { FunctionKeys } from '../service/keys';
+import { PermissionKeys } from '../service/keys';
 import { useUser } from '../service/useUser';
 
 /** Position of each button's flag in the `button` string of a record. */
@@ -12,11 +12,11 @@ export function useAssessButtonVisibility(row: AssessSimpleDetail) {
   const isAllowed = (name: keyof typeof ButtonIndex) => row.button?.[ButtonIndex[name]] === '1';
 
   return {
-    editVisible: isAllowed('edit') && (!needsEditPermission(row) || hasPermission(FunctionKeys.edit)),
-    deleteVisible: isAllowed('delete') && hasPermission(FunctionKeys.delete),
-    toConfirmVisible: isAllowed('toConfirm') && hasPermission(FunctionKeys.confirm),
-    detailVisible: isAllowed('detail') && hasPermission(FunctionKeys.list),
-    historyVisible: isAllowed('history') && hasPermission(FunctionKeys.list),
+    editVisible: isAllowed('edit') && (!needsEditPermission(row) || hasPermission(PermissionKeys.edit)),
+    deleteVisible: isAllowed('delete') && hasPermission(PermissionKeys.delete),
+    toConfirmVisible: isAllowed('toConfirm') && hasPermission(PermissionKeys.confirm),
+    detailVisible: isAllowed('detail') && hasPermission(PermissionKeys.list),
+    historyVisible: isAllowed('history') && hasPermission(PermissionKeys.list),
   };
 }
 

@@ -1,6 +1,6 @@
 import type { FilterCondition } from '../filterCondition';
 import type { AssessSimpleDetail } from '../service/assessments';
-import { useCreditList } from '../service/requests';
+import { useEvaluationPagedList } from '../service/requests';
 
 export type AssessResultListParam = {
   /** True to list the assessments that suppliers have appealed against. Omit to list the others. */
@@ -29,11 +29,11 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   const statusParam = (value?: number) =>
     appealFlag ? { appealStatus: value, status: undefined } : { appealStatus: undefined, status: value };
 
-  const { pager, search } = useCreditList<AssessSimpleDetail, AssessResultListParam>({
+  const { pager, search } = useEvaluationPagedList<AssessSimpleDetail, AssessResultListParam>({
     url: '/assess/v1/assessResult/list',
     onFocus: true,
     filter: { appealFlag, includeChildrenOrg: true },
-    paramOf: filter => ({ ...statusParam(status), ...filter }),
+    getParam: filter => ({ ...statusParam(status), ...filter }),
   });
 
   return {
@@ -53,7 +53,7 @@ export function nodeMapToParam(nodeMap: FilterCondition['nodeMap']) {
 }
 
 /** Converts the selected filters to request parameters of the assessment list. */
-export const conditionToParam = ({
+export const toAssessListParam = ({
   selectedItem,
   selTypeAndDimension: { ruleType, dimension } = {},
   nodeMap = {},
@@ -67,5 +67,5 @@ export const conditionToParam = ({
   endTime: createTimeRange?.end,
 });
 
-export const isFiltered = (condition: FilterCondition) =>
-  Object.values(conditionToParam(condition)).flat().some(Boolean);
+export const hasActiveAssessFilter = (condition: FilterCondition) =>
+  Object.values(toAssessListParam(condition)).flat().some(Boolean);

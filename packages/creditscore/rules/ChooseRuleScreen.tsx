@@ -3,7 +3,7 @@ import { SearchBar } from '@pelloq/ui-kit/input';
 import { StyleSheet, View } from 'react-native';
 import { CommonStyles } from '../look';
 import type { CreditScreenProps } from '../routes';
-import { DimensionMenu } from './DimensionMenu';
+import { RuleDimensionFilter } from './RuleDimensionFilter';
 import { RuleListItem } from './RuleListItem';
 import { useRuleDimensions } from './useRuleDimensions';
 import { useRuleList } from './useRuleList';
@@ -18,7 +18,7 @@ export function ChooseRuleScreen({ navigation, route }: CreditScreenProps<'Choos
       <View style={styles.search}>
         <SearchBar placeholder="请输入规则名称" maxLength={50} onSubmitEditing={rules.onChangeRuleName} />
       </View>
-      <DimensionMenu dimensions={dimensionList} onChange={rules.onChangeDimension}>
+      <RuleDimensionFilter dimensions={dimensionList} onChange={rules.onChangeDimension}>
         <QueryPagingList
           {...rules.pager}
           keyExtractor={({ ruleId }) => String(ruleId)}
@@ -32,7 +32,7 @@ export function ChooseRuleScreen({ navigation, route }: CreditScreenProps<'Choos
             />
           )}
         />
-      </DimensionMenu>
+      </RuleDimensionFilter>
     </View>
   );
 }

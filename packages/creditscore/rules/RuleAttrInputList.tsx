@@ -6,19 +6,19 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { ParamTypeEnum } from '../service/codes';
 import type { RuleAttr, RuleDetail } from '../service/ruleRecords';
-import { isEntered, optionsOf } from './attributes';
+import { isEnteredByPurchaser, parseAttrOptions } from './attributes';
+import { verificationValue } from './correctInput';
 import { FormItemList } from './FormItemList';
-import { selectRow } from './rows';
-import { TypedValue } from './TypedValue';
-import { verificationValue } from './typedValues';
+import { createSelectFormItem } from './rows';
 import { useRuleEngine } from './useRuleEngine';
+import { ValidatedTextInput } from './ValidatedTextInput';
 
 type RuleAttrInputListProps = { ruleDetail?: RuleDetail; onChangeRuleDetail: (detail: RuleDetail) => void };
 
 /** Input fields for the values that the purchaser has to enter for a rule. */
 export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrInputListProps) {
   const [openCode, setOpenCode] = useState<string>();
-  const enteredAttrs = ruleDetail?.attrs?.filter(isEntered) ?? [];
+  const enteredAttrs = ruleDetail?.attrs?.filter(isEnteredByPurchaser) ?? [];
   if (!ruleDetail || enteredAttrs.length === 0) return null;
 
   const change = (attrCode: string) => (dynamicValue: string) =>
@@ -41,7 +41,7 @@ export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrIn
           }
           const chosen = attrType === ParamTypeEnum._pullDown ? chosenOption(attr)?.label : dynamicValue;
           const open = pickers[attrType] && (() => setOpenCode(attrCode));
-          return selectRow(title, must, chosen, open);
+          return createSelectFormItem(title, must, chosen, open);
         })}
       />
       {enteredAttrs.map(attr => {
@@ -77,7 +77,8 @@ const pickers: Partial<Record<number, ComponentType<AttrPickerProps>>> = {
   [ParamTypeEnum._date]: DateAttrPicker,
 };
 
-const chosenOption = (attr: RuleAttr) => optionsOf(attr).find(({ value }) => String(value) === attr.dynamicValue);
+const chosenOption = (attr: RuleAttr) =>
+  parseAttrOptions(attr).find(({ value }) => String(value) === attr.dynamicValue);
 
 function PullDownAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
   const chosen = chosenOption(attr);
@@ -85,7 +86,7 @@ function PullDownAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) 
     <PickerModal
       {...modal}
       title={attr.attrName}
-      data={[optionsOf(attr)]}
+      data={[parseAttrOptions(attr)]}
       cols={1}
       values={chosen && [chosen.value]}
       onConfirm={([value]) => {
@@ -114,7 +115,7 @@ function AttrValueInput({ attr, onChangeValue }: AttrInputProps) {
   const unit = calcAttrUnit(attr.attrUnit);
   return (
     <View style={styles.typed}>
-      <TypedValue
+      <ValidatedTextInput
         label={attr.attrName}
         value={attr.dynamicValue}
         accept={text => verificationValue(text, attr.attrType)}

@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
 import { RuleFilterHeader } from './RuleFilterHeader';
 import { RuleItemCard } from './RuleItemCard';
-import type { RuleCards } from './useRuleCards';
+import type { RuleCardForms } from './useRuleCardForms';
 import { useRuleList } from './useRuleList';
 
 export type RuleCardQuery = {
@@ -21,7 +21,7 @@ export type RuleCardQuery = {
 
 type RuleCardListProps = {
   query: RuleCardQuery;
-  cards: RuleCards;
+  cards: RuleCardForms;
   /** Content above the rules, such as the form that determines which rules apply. */
   header: ReactElement;
   title: string;

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import type { RuleDimension } from '../service/masterData';
 import { SectionTitle } from './rows';
-import { isOwnDimension, useRuleDimensions } from './useRuleDimensions';
+import { isSelectableDimension, useRuleDimensions } from './useRuleDimensions';
 
 type RuleFilterHeaderProps = {
   title: string;
@@ -31,7 +31,7 @@ export function RuleFilterHeader({ title, onChangeRuleName, onChangeDimension, .
   const chooseDimension = () =>
     ActionSheet.show({
       title: '评价维度',
-      actions: [undefined, ...dimensionList.filter(isOwnDimension)].map(dimension => ({
+      actions: [undefined, ...dimensionList.filter(isSelectableDimension)].map(dimension => ({
         children: dimension?.title ?? '全部',
         textStyle: dimension?.value === chosen?.value && styles.chosen,
         onPress() {

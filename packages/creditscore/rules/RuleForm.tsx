@@ -1,4 +1,4 @@
-import { ActivityIndicator, useLongWait } from '@pelloq/ui-kit/loading';
+import { ActivityIndicator, useDelayedSpinner } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
@@ -9,10 +9,10 @@ import { ExplainSection } from './ExplainSection';
 import { FormItemList } from './FormItemList';
 import { RuleAttrInputList } from './RuleAttrInputList';
 import { RuleScoreBlock } from './RuleScoreBlock';
-import type { Judgement } from './useRuleScoring';
+import type { RuleFormState } from './useRuleScoring';
 
 type RuleFormProps = {
-  formState: Judgement;
+  formState: RuleFormState;
   explain?: string;
   uploads: Uploads;
   onChangeRuleDetail: (detail: RuleDetail) => void;
@@ -58,7 +58,7 @@ export const RuleForm = ({
 );
 
 const ScoreLoading = () => (
-  <View style={styles.loading}>{useLongWait() && <ActivityIndicator color={Colors.PrimaryColor} />}</View>
+  <View style={styles.loading}>{useDelayedSpinner() && <ActivityIndicator color={Colors.PrimaryColor} />}</View>
 );
 
 const styles = StyleSheet.create({

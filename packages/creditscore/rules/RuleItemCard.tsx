@@ -6,12 +6,12 @@ import type { RuleRow } from '../service/ruleRecords';
 import { FormItemList } from './FormItemList';
 import { RuleForm } from './RuleForm';
 import { RuleNameWithTip } from './rows';
-import { filesOn, newEntry, type RuleCards } from './useRuleCards';
+import { createRuleCardState, getRuleFiles, type RuleCardForms } from './useRuleCardForms';
 
 /**
  * Card of a rule in an assessment form. The user selects the rule with a checkbox and fills in the form on the card.
  */
-export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards }) {
+export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCardForms }) {
   // Use only these values in the render output. `cards` changes on every keystroke, so using it directly would
   // re-render all cards.
   const { entries, tickedId, uploads, onAddFile, onChangeRuleItemChecked } = cards;
@@ -36,11 +36,11 @@ export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards 
           ]}
         />
         <RuleForm
-          formState={entry ?? newEntry(rule)}
+          formState={entry ?? createRuleCardState(rule)}
           explain={entry?.explain}
           uploads={{
             ...uploads,
-            dataSource: filesOn(rule, uploads.dataSource),
+            dataSource: getRuleFiles(rule, uploads.dataSource),
             onAdd: file => onAddFile(rule, file),
           }}
           isCard

@@ -5,10 +5,10 @@ import { Colors } from '../look';
 import { CreditscoreIconFont } from '../look/icons';
 import { ParamScoreTypeEnum } from '../service/codes';
 import type { RuleScore } from '../service/ruleRecords';
+import { correctScoreInRange } from './correctInput';
 import { FormItemList, FormItemTitle } from './FormItemList';
 import { calcScore, updateRuleScore } from './score';
-import { TypedValue } from './TypedValue';
-import { verificationRange } from './typedValues';
+import { ValidatedTextInput } from './ValidatedTextInput';
 
 type RuleScoreBlockProps = { ruleScore?: RuleScore[]; onChangeRuleScore: (scores: RuleScore[]) => void };
 
@@ -42,12 +42,12 @@ type ScoreInputProps = { value?: string; onChangeValue: (score: string) => void 
 
 const RangeScoreInput = ({ range, value, onChangeValue }: ScoreInputProps & { range: string }) => (
   <View style={styles.range}>
-    <TypedValue
+    <ValidatedTextInput
       label="评价得分"
       isNumber
       value={value}
       placeholder={`请输入${range}的评分`}
-      accept={text => verificationRange(text, range)}
+      accept={text => correctScoreInRange(text, range)}
       onChangeValue={onChangeValue}
     />
   </View>

@@ -9,10 +9,11 @@ const numericTypes = [20, 30, 70];
 
 const hasValue = ({ dynamicValue }: RuleAttr) => dynamicValue !== undefined && dynamicValue !== '';
 
-export const isEntered = ({ attrAcquireType }: RuleAttr) => attrAcquireType === ENTERED_BY_PURCHASER;
+export const isEnteredByPurchaser = ({ attrAcquireType }: RuleAttr) => attrAcquireType === ENTERED_BY_PURCHASER;
 
 /** Whether the purchaser has entered at least one value. */
-export const isFilledIn = (attrs: RuleAttr[] = []) => attrs.some(attr => isEntered(attr) && hasValue(attr));
+export const hasPurchaserInput = (attrs: RuleAttr[] = []) =>
+  attrs.some(attr => isEnteredByPurchaser(attr) && hasValue(attr));
 
 /** Whether the purchaser has only entered the minus sign of a number so far. */
 const isIncompleteNumber = ({ attrType, dynamicValue }: RuleAttr) =>
@@ -20,13 +21,15 @@ const isIncompleteNumber = ({ attrType, dynamicValue }: RuleAttr) =>
 
 /** Whether the purchaser has entered all required values of the rule. */
 export const verificationRuleAttr = (attrs: RuleAttr[] = []) =>
-  attrs.every(attr => !isEntered(attr) || (!isIncompleteNumber(attr) && (!attr.attrMandatoryFlag || hasValue(attr))));
+  attrs.every(
+    attr => !isEnteredByPurchaser(attr) || (!isIncompleteNumber(attr) && (!attr.attrMandatoryFlag || hasValue(attr))),
+  );
 
 /**
  * Returns the attribute values for the score calculation. A number that was never entered is null, and one that was
  * deleted is 0.
  */
-export function engineInput(attrs: RuleAttr[] = []) {
+export function getScoreCalculationInput(attrs: RuleAttr[] = []) {
   return Object.fromEntries(
     attrs.map(({ attrCode, attrValueType, dynamicValue }) => [
       attrCode,
@@ -55,7 +58,7 @@ export function ruleParamDto2ruleAttr({ attrs }: RuleDetail, stored?: RuleParamD
 export type AttrOption = { label: string; value: string | number };
 
 /** Parses the options of a dropdown attribute. Returns an empty list if the service has sent invalid JSON. */
-export function optionsOf({ attrValueScope }: RuleAttr): AttrOption[] {
+export function parseAttrOptions({ attrValueScope }: RuleAttr): AttrOption[] {
   try {
     const options = JSON.parse(attrValueScope ?? '');
     return Array.isArray(options) ? options : [];
@@ -68,7 +71,7 @@ export function optionsOf({ attrValueScope }: RuleAttr): AttrOption[] {
 export function calcRuleAttrValue(attr: RuleAttr) {
   const { attrType, dynamicValue } = attr;
   if (attrType === ParamTypeEnum._pullDown) {
-    return optionsOf(attr).find(({ value }) => String(value) === String(dynamicValue))?.label ?? '';
+    return parseAttrOptions(attr).find(({ value }) => String(value) === String(dynamicValue))?.label ?? '';
   }
   const isKnownType = Object.values<number>(ParamTypeEnum).includes(attrType);
   return isKnownType ? dynamicValue : dynamicValue || '--';

@@ -34,7 +34,7 @@ export function SelectValueRow({ label = '', value, onPress, palceholder = 'è¯·é
 }
 
 /** Creates a form row whose value is selected on another screen or in a picker. */
-export const selectRow = (
+export const createSelectFormItem = (
   title: string,
   must: FormItem['must'],
   value: string | undefined,

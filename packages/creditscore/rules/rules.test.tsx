@@ -51,14 +51,14 @@ test('recalculates the score of a stored assessment and keeps the selected score
 
   const restoring = result.current.assessDetail2RuleDetailAndRuleScore(stored as AssessDetail);
   await act(async () => {});
-  await act(async () => requests[0].answer({ code: 200, data: rule }));
+  await act(async () => requests[0].respond({ code: 200, data: rule }));
   expect(requests[1]).toMatchObject({ url: '/rule/v1/calculateRule?ruleId=7', body: { rate: 82.5, batches: null } });
   expect(requests[1].body).not.toHaveProperty('remark');
 
   const behaviour = { tableTypeCode: 3, value: '101', ruleComment: '延期' };
   const [warning, judgement] = createScores(30, '60,70');
   await act(async () =>
-    requests[1].answer({ code: 200, data: [warning, { ...judgement, score: [...judgement.score, behaviour] }] }),
+    requests[1].respond({ code: 200, data: [warning, { ...judgement, score: [...judgement.score, behaviour] }] }),
   );
   const { ruleDetail, ruleScore } = await restoring;
   expect(calcRuleScoreInputValue(ruleScore)).toBe('70');

@@ -19,7 +19,7 @@ export const calcScore = (scores?: RuleScore[]) =>
   getScoreItems(scores).find(({ tableTypeCode }) => tableTypeCode === SCORE);
 
 /** Returns the score that the user has selected or entered. Undefined if the rule determines the score itself. */
-export function chosenScore(scores?: RuleScore[]) {
+export function getSelectedScore(scores?: RuleScore[]) {
   const row = calcScore(scores);
   if (row?.typeCode === option || row?.typeCode === range) return row.dynamicValue;
 }
@@ -27,7 +27,7 @@ export function chosenScore(scores?: RuleScore[]) {
 /** Returns the score to submit with the assessment. */
 export function calcRuleScoreInputValue(scores?: RuleScore[]) {
   const row = calcScore(scores);
-  return row?.typeCode === fixed || row?.typeCode === formula ? row.value : chosenScore(scores);
+  return row?.typeCode === fixed || row?.typeCode === formula ? row.value : getSelectedScore(scores);
 }
 
 /**
@@ -69,7 +69,7 @@ export function updateRuleScore(scores: RuleScore[], dynamicValue: string): Rule
 }
 
 /** Applies the user's previous choice to newly calculated scores, if the rule still allows it. */
-export function keepChosen(scores: RuleScore[], chosen?: string) {
+export function restoreSelectedScore(scores: RuleScore[], chosen?: string) {
   if (!chosen) return scores;
   const row = calcScore(scores);
   const isOffered = row?.typeCode !== option || String(row.value).split(',').includes(chosen);
@@ -87,5 +87,5 @@ export const ruleSocre2submitCreditResultVo = (
     .map(({ value, ruleComment }) => ({ creditType: Number(value), ruleComment }));
 
 /** Returns the credit behaviours that the form shows before the assessment is saved. */
-export const calcCreditBehaviours = (scores: RuleScore[] = []) =>
+export const getCreditBehaviours = (scores: RuleScore[] = []) =>
   ruleSocre2submitCreditResultVo(scores, [BEHAVIOUR]) ?? [];

@@ -3,13 +3,13 @@ import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/pick
 import { useResourceUrl } from '@pelloq/media/resources';
 import { getFileName } from '@pelloq/transfer/file-path';
 import type { AssessDetail } from '../service/assessments';
-import { recordOf } from '../service/requests';
+import { getRequiredData } from '../service/requests';
 import type { AttachmentDto, RuleAttr, RuleDetail, RuleScore } from '../service/ruleRecords';
 import { useDictionary } from '../service/useDictionary';
-import { engineInput, ruleParamDto2ruleAttr } from './attributes';
+import { getScoreCalculationInput, ruleParamDto2ruleAttr } from './attributes';
 import { calcScore, updateRuleScore } from './score';
 
-export const NO_SCORE = '未匹配到规则得分，请联系客服！';
+export const NO_SCORE_MESSAGE = '未匹配到规则得分，请联系客服！';
 
 /** Returns functions to load rules, calculate scores, and convert data between stored assessments and forms. */
 export function useRuleEngine() {
@@ -26,12 +26,12 @@ export function useRuleEngine() {
   });
 
   async function getRuleDetail(ruleId: number) {
-    return recordOf((await requestRule({ parameters: { ruleId } })).data);
+    return getRequiredData((await requestRule({ parameters: { ruleId } })).data);
   }
 
   /** Calculates the score for the entered values. Returns undefined if the rule has no score for them. */
   async function calculateRule(ruleId: number, attrs?: RuleAttr[]) {
-    const { data: response } = await requestScore({ params: { ruleId }, data: engineInput(attrs) });
+    const { data: response } = await requestScore({ params: { ruleId }, data: getScoreCalculationInput(attrs) });
     const scores = response?.data ?? undefined;
     return calcScore(scores) && scores;
   }
@@ -41,7 +41,7 @@ export function useRuleEngine() {
     const rule = await getRuleDetail(ruleId);
     const ruleDetail: RuleDetail = { ...rule, attrs: ruleParamDto2ruleAttr(rule, ruleParamDtos) };
     const scores = await calculateRule(rule.id, ruleDetail.attrs);
-    if (!scores) return { ruleDetail, warning: NO_SCORE };
+    if (!scores) return { ruleDetail, warning: NO_SCORE_MESSAGE };
     return { ruleDetail, ruleScore: updateRuleScore(scores, String(score ?? '')) };
   }
 

@@ -1,5 +1,5 @@
-import { errorUnlessGiven } from '@pelloq/http';
-import { useCreditList } from '../service/requests';
+import { getExplicitErrorIfNoData } from '@pelloq/http';
+import { useEvaluationPagedList } from '../service/requests';
 import type { RuleRow } from '../service/ruleRecords';
 
 export type RuleListQuery = {
@@ -19,11 +19,11 @@ export type RuleListQuery = {
  * the query changes.
  */
 export function useRuleList({ lazy, ...query }: RuleListQuery) {
-  const { pager, search } = useCreditList<RuleRow, { ruleName?: string; dimension?: string }>({
+  const { pager, search } = useEvaluationPagedList<RuleRow, { ruleName?: string; dimension?: string }>({
     url: '/assess/v1/assessResult/selectRule',
     lazy,
-    translateRespError: errorUnlessGiven,
-    paramOf: filter => ({ ...query, ...filter }),
+    translateRespError: getExplicitErrorIfNoData,
+    getParam: filter => ({ ...query, ...filter }),
   });
   return {
     pager,

@@ -3,7 +3,7 @@ import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
 import { useState } from 'react';
 import type { RuleDetail } from '../service/ruleRecords';
-import { isJudged, type Judgement, useRuleScoring } from './useRuleScoring';
+import { isRuleFormComplete, type RuleFormState, useRuleScoring } from './useRuleScoring';
 
 const ruleWith = (dynamicValue?: string) =>
   ({
@@ -22,7 +22,7 @@ test('keeps only the score for the latest values', async () => {
   const { requests, wrapper: Network } = createTestNetwork();
   const { result } = renderHook(
     () => {
-      const [formState, setFormState] = useState<Judgement>({});
+      const [formState, setFormState] = useState<RuleFormState>({});
       return { formState, ...useRuleScoring((_, next) => setFormState(next)) };
     },
     {
@@ -38,19 +38,19 @@ test('keeps only the score for the latest values', async () => {
 
   await enter('8');
   await enter('80');
-  await act(async () => requests[1].answer(scored(80)));
-  await act(async () => requests[0].answer(scored(8)));
+  await act(async () => requests[1].respond(scored(80)));
+  await act(async () => requests[0].respond(scored(8)));
   expect(score()).toBe(80);
-  expect(isJudged(result.current.formState)).toBe(true);
+  expect(isRuleFormComplete(result.current.formState)).toBe(true);
 
   await enter('90');
-  expect(isJudged(result.current.formState)).toBe(false);
-  await act(async () => requests[2].answer(undefined, 500));
+  expect(isRuleFormComplete(result.current.formState)).toBe(false);
+  await act(async () => requests[2].respond(undefined, 500));
   expect(result.current.formState).toMatchObject({ ruleScore: undefined, warning: '得分计算失败' });
 
   await act(async () => result.current.formState.retry?.());
   await enter('-');
-  await act(async () => requests[3].answer(scored(90)));
-  expect(isJudged(result.current.formState)).toBe(false);
+  await act(async () => requests[3].respond(scored(90)));
+  expect(isRuleFormComplete(result.current.formState)).toBe(false);
   expect(score()).toBeUndefined();
 });

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { RuleDetail, RuleScore } from '../service/ruleRecords';
 import { verificationRuleAttr } from './attributes';
-import { chosenScore, keepChosen, verificationRuleSocre } from './score';
-import { NO_SCORE, useRuleEngine } from './useRuleEngine';
+import { getSelectedScore, restoreSelectedScore, verificationRuleSocre } from './score';
+import { NO_SCORE_MESSAGE, useRuleEngine } from './useRuleEngine';
 
 /** Form state of a rule: the entered values and the score calculated from them. */
-export type Judgement = {
+export type RuleFormState = {
   ruleDetail?: RuleDetail;
   ruleScore?: RuleScore[];
   /**
@@ -21,7 +21,7 @@ export type Judgement = {
 };
 
 /** Whether the form is complete: all required values are entered, and there is a valid score for them. */
-export const isJudged = ({ ruleDetail, ruleScore, isScoring }: Judgement) =>
+export const isRuleFormComplete = ({ ruleDetail, ruleScore, isScoring }: RuleFormState) =>
   !isScoring && ruleDetail !== undefined && verificationRuleAttr(ruleDetail.attrs) && verificationRuleSocre(ruleScore);
 
 /**
@@ -29,10 +29,13 @@ export const isJudged = ({ ruleDetail, ruleScore, isScoring }: Judgement) =>
  * rule's ID and a function that converts the rule's old form state to the new one. Scores for outdated values are
  * ignored. `delay` is the time in milliseconds to wait for further typing before a calculation.
  */
-export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) => Judgement) => void, delay = 0) {
+export function useRuleScoring(
+  update: (ruleId: number, next: (last: RuleFormState) => RuleFormState) => void,
+  delay = 0,
+) {
   const { getRuleDetail, calculateRule } = useRuleEngine();
   const latestRequests = useRef(new Map<number, symbol>());
-  const change = (ruleId: number, changes: Judgement) => update(ruleId, last => ({ ...last, ...changes }));
+  const change = (ruleId: number, changes: RuleFormState) => update(ruleId, last => ({ ...last, ...changes }));
 
   function startRequest(ruleId: number) {
     const request = Symbol();
@@ -50,8 +53,12 @@ export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) 
     if (delay > 0) await new Promise(resolve => setTimeout(resolve, delay));
     if (!isLatest()) return;
     const result = await calculateRule(id, attrs).then(
-      (ruleScore): Judgement => ({ ruleScore, warning: ruleScore ? undefined : NO_SCORE, retry: undefined }),
-      (): Judgement => ({
+      (ruleScore): RuleFormState => ({
+        ruleScore,
+        warning: ruleScore ? undefined : NO_SCORE_MESSAGE,
+        retry: undefined,
+      }),
+      (): RuleFormState => ({
         ruleScore: undefined,
         warning: '得分计算失败',
         retry: () => void changeRuleDetail(ruleDetail),
@@ -59,8 +66,8 @@ export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) 
     );
     if (!isLatest()) return;
     update(id, last => {
-      const lastChosen = chosenScore(last.ruleScore) ?? last.lastChosen;
-      const ruleScore = result.ruleScore && keepChosen(result.ruleScore, lastChosen);
+      const lastChosen = getSelectedScore(last.ruleScore) ?? last.lastChosen;
+      const ruleScore = result.ruleScore && restoreSelectedScore(result.ruleScore, lastChosen);
       return { ...last, ...result, ruleScore, lastChosen, isScoring: false };
     });
   }

@@ -10,7 +10,7 @@ export const AssessOperateEnum = { save: 1, publish: 2, submit: 3 } as const;
 export type AssessOperate = (typeof AssessOperateEnum)[keyof typeof AssessOperateEnum];
 
 /** Value of `assessOrigin` for assessments that are entered manually. */
-export const BY_HAND = 2;
+export const ASSESS_ORIGIN_MANUAL = 2;
 
 /** How a rule determines the score: calculated, fixed, selected from several options, or entered within a range. */
 export const ParamScoreTypeEnum = { formula: 10, fixed: 20, option: 30, range: 40 } as const;

@@ -32,13 +32,13 @@ export const KEYS_PURCHASER_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
 export const KEYS_SUPPLIER_APPROVAL = 'QUESSA_SUPPLIER_APPEAL_AUDIT';
 
 /** Codes for approving assessments and appeals, in the approval center and in the older approval flow. */
-export const approvalNodes = {
+export const approvalNodeCodes = {
   assessment: { center: KEYS_PURCHASER_APPROVAL, flow: '10001' },
   appeal: { center: KEYS_SUPPLIER_APPROVAL, flow: '10003' },
 } as const;
 
 /** Keys of the user's permissions. The app only uses them to hide actions that the service would reject. */
-export const FunctionKeys = {
+export const PermissionKeys = {
   edit: 'quessa_evaluation-manage_edit',
   list: 'quessa_evaluation-manage_list',
   delete: 'quessa_evaluation-manage_delete',

@@ -1,23 +1,29 @@
-import { errorByCode, type RecordListRequest, type ResponseEnvelope, reasonOf, useRecordList } from '@pelloq/http';
+import {
+  createCodeCheck,
+  getFailureReason,
+  type RecordListRequest,
+  type ResponseEnvelope,
+  useRecordList,
+} from '@pelloq/http';
 import type { AxiosResponse } from 'axios';
 import { Strings } from '../look';
 
 /**
  * Returns an error if the `code` in a response of the evaluation service isn't 200. Can be passed as
- * `translateRespError`. Use `errorUnlessGiven` for endpoints whose responses may have no `code`.
+ * `translateRespError`. Use `getExplicitErrorIfNoData` for endpoints whose responses may have no `code`.
  */
-export const refusalOf = errorByCode(200, Strings.operationError);
+export const getEvaluationError = createCodeCheck(200, Strings.operationError);
 
 /**
  * Returns an error if the request failed or the response contains no data. Use it when a screen can't render without
  * the data.
  */
-export const missingOf = (response: AxiosResponse<ResponseEnvelope>) =>
-  refusalOf(response) ?? (response.data.data === undefined ? new Error(Strings.netError) : undefined);
+export const getMissingDataError = (response: AxiosResponse<ResponseEnvelope>) =>
+  getEvaluationError(response) ?? (response.data.data === undefined ? new Error(Strings.netError) : undefined);
 
 /** Returns the data of an evaluation service response. Throws an error with the reason if the request failed. */
-export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
-  const error = refusalOf({ data: body ?? {} });
+export function getEvaluationData<Data>(body?: ResponseEnvelope<Data>) {
+  const error = getEvaluationError({ data: body ?? {} });
   if (error) throw error;
   return body?.data as Data;
 }
@@ -26,12 +32,12 @@ export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
  * Returns the data of a response, or throws an error if there is none. Also works for endpoints whose responses have no
  * `code`.
  */
-export function recordOf<Data>(body?: ResponseEnvelope<Data>, fallbackMessage: string = Strings.netError) {
+export function getRequiredData<Data>(body?: ResponseEnvelope<Data>, fallbackMessage: string = Strings.netError) {
   if (body?.data && body.success !== false) return body.data;
-  throw new Error(reasonOf(body, body?.desc || body?.message) || fallbackMessage);
+  throw new Error(getFailureReason(body, body?.desc || body?.message) || fallbackMessage);
 }
 
 /** Loads a paged list from the evaluation service. */
-export const useCreditList = <Row, Filter extends object = object>(
+export const useEvaluationPagedList = <Row, Filter extends object = object>(
   request: Omit<RecordListRequest<Row, Filter>, 'name'>,
-) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: refusalOf, ...request });
+) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: getEvaluationError, ...request });

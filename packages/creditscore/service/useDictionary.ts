@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { groupBy } from '@pelloq/records/group-by';
-import { loadedOnce } from '@pelloq/records/loaded-once';
+import { createSharedValue } from '@pelloq/records/shared-value';
 import { useEffect } from 'react';
 import { RuleSubtypeEnum } from './codes';
 import { KEYDICTIONARY } from './keys';
@@ -46,7 +46,7 @@ const types = [
 
 const empty = Object.fromEntries(types.map(type => [type, []])) as unknown as Dictionary;
 
-export const ruleType = (label: string, value: DictItem['value']): DictItem => ({
+export const createRuleTypeItem = (label: string, value: DictItem['value']): DictItem => ({
   label,
   type: 'RuleSubtypeEnum',
   value,
@@ -57,18 +57,21 @@ export const ruleType = (label: string, value: DictItem['value']): DictItem => (
  * reference.
  */
 const fixed = {
-  RuleSubtypeEnum: [ruleType('信用', RuleSubtypeEnum.credit), ruleType('履约', RuleSubtypeEnum.performance)],
+  RuleSubtypeEnum: [
+    createRuleTypeItem('信用', RuleSubtypeEnum.credit),
+    createRuleTypeItem('履约', RuleSubtypeEnum.performance),
+  ],
   RuleSubtypeLevelEnum: [
-    ruleType('信用', RuleSubtypeEnum.creditWarning),
-    ruleType('履约', RuleSubtypeEnum.performanceWarning),
+    createRuleTypeItem('信用', RuleSubtypeEnum.creditWarning),
+    createRuleTypeItem('履约', RuleSubtypeEnum.performanceWarning),
   ],
 };
 
-const parseCodes = jsonLike(Object.fromEntries(types.map(type => [type, [ruleType('', '')]])));
+const parseCodes = createJsonParser(Object.fromEntries(types.map(type => [type, [createRuleTypeItem('', '')]])));
 const parseDictionary = (text: string): Dictionary => ({ ...empty, ...parseCodes(text), ...fixed });
 const defaultDictionary = parseDictionary('{}');
 
-const codes = loadedOnce<Dictionary>(() => {
+const codes = createSharedValue<Dictionary>(() => {
   const [value] = useKeyValue(KEYDICTIONARY, undefined, parseDictionary);
   const request = useHttpClient<ResponseEnvelope<DictItem[]>>({
     name: 'creditscore',

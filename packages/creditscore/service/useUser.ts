@@ -1,11 +1,11 @@
 import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
-import { useInSight, useStable } from '@pelloq/hooks';
-import { errorUnlessGiven, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { watchSignIn } from '@pelloq/http/session';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { loadedOnce } from '@pelloq/records/loaded-once';
+import { useIsVisible, useStableCallback } from '@pelloq/hooks';
+import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { createSameSignInCheck } from '@pelloq/http/session';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createSharedValue } from '@pelloq/records/shared-value';
 import { useEffect, useEffectEvent } from 'react';
-import { recordOf } from './requests';
+import { getRequiredData } from './requests';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
   /** Kind of account that the user has. 20 for some suppliers. */
@@ -42,7 +42,7 @@ export const initUserInfo = {
   palvexOld: false,
 };
 
-const parseUserFields = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
+const parseUserFields = createJsonParser<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
 const parseUser = (text: string): CreditScoreUserInfo => ({ ...initUserInfo, ...parseUserFields(text) });
 
 const storeUser = (user: CreditScoreUserInfo) =>
@@ -54,7 +54,7 @@ function useStoredUser() {
 }
 
 /** User data of the evaluation service, for screens that can't render without it. */
-export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
+export const evaluationUser = createSharedValue<CreditScoreUserInfo>(() => {
   const user = useStoredUser();
   const name = 'creditscore';
   const option = { allowCancel: false };
@@ -70,10 +70,10 @@ export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
   });
 
   async function load() {
-    const isSameSignIn = watchSignIn();
-    const loaded = recordOf((await requestUser()).data);
+    const isSameSignIn = createSameSignInCheck();
+    const loaded = getRequiredData((await requestUser()).data);
     const functions = await requestFunctions({ parameters: { id: loaded.sysNo } });
-    const error = errorUnlessGiven(functions);
+    const error = getExplicitErrorIfNoData(functions);
     if (error) throw error;
     // The response may contain no list if the user has no permissions.
     const functionList = (functions.data?.data ?? []).map(({ functionKey }) => functionKey);
@@ -92,10 +92,10 @@ export function useUser(refresh = false) {
   const refreshUserInfo = evaluationUser.useLoad();
   const clearUserInfo = () => storeUser(initUserInfo);
 
-  const isInSight = useInSight();
+  const isInSight = useIsVisible();
   // Clears the user data only while this screen is visible. A form that was opened in the meantime may still need the
   // data to submit.
-  const clearIfInSight = useStable(() => isInSight && clearUserInfo());
+  const clearIfInSight = useStableCallback(() => isInSight && clearUserInfo());
   const reload = useEffectEvent(() => refreshUserInfo().catch(clearIfInSight));
   useEffect(() => {
     if (refresh) reload();

@@ -1,17 +1,17 @@
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { PickerModal } from '@pelloq/ui-kit/picker';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ruleQuery } from '../assess/selection';
-import { useLeaveQuestion } from '../assess/useLeaveQuestion';
+import { getRuleQuery } from '../assess/selection';
+import { useConfirmLeave } from '../assess/useConfirmLeave';
 import { CommonStyles } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import { RuleCardList } from '../rules/RuleCardList';
 import type { OrganizationChoice } from '../service/masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AddScoreBasicInfoCard } from './AddScoreBasicInfoCard';
-import { bonusRuleTypes, useAddScoreApplication } from './useAddScoreApplication';
+import { bonusRuleTypeOptions, useAddScoreApplication } from './useAddScoreApplication';
 
 export function AddScoreApplicationForm({ initialOrganization }: { initialOrganization?: OrganizationChoice }) {
   const navigation = useCreditNavigation();
@@ -20,8 +20,8 @@ export function AddScoreApplicationForm({ initialOrganization }: { initialOrgani
 
   const { submitData, cards } = application;
   const { ruleType } = submitData;
-  useLeaveQuestion(cards.isEdited);
-  const query = { ...ruleQuery(submitData), addScoreFlag: true };
+  useConfirmLeave(cards.isEdited);
+  const query = { ...getRuleQuery(submitData), addScoreFlag: true };
   const header = <AddScoreBasicInfoCard application={application} onShowType={() => setChoosingType(true)} />;
 
   return (
@@ -31,22 +31,22 @@ export function AddScoreApplicationForm({ initialOrganization }: { initialOrgani
       ) : (
         <ScrollView style={CommonStyles.flex1}>{header}</ScrollView>
       )}
-      <BottomBar>
+      <BottomActionBar>
         <SingleBottomActionBtn
           title="提交"
           disabled={application.buttonDisable}
           loading={application.isBusy}
           onPress={application.submitSuppiler}
         />
-      </BottomBar>
+      </BottomActionBar>
       <PickerModal
         visible={isChoosingType}
         title="评价规则类型"
-        data={bonusRuleTypes}
+        data={bonusRuleTypeOptions}
         values={ruleType ? [ruleType.value] : []}
         onRequestClose={() => setChoosingType(false)}
         onConfirm={([value]) =>
-          application.setRuleType(bonusRuleTypes.find(type => type.value === value) ?? bonusRuleTypes[0])
+          application.setRuleType(bonusRuleTypeOptions.find(type => type.value === value) ?? bonusRuleTypeOptions[0])
         }
       />
     </View>

@@ -1,7 +1,9 @@
-import { EntryPage } from '../assess/EntryPage';
+import { AssessFormDataLoader } from '../assess/AssessFormDataLoader';
 import { AddScoreApplicationForm } from './AddScoreApplicationForm';
 
 /** Screen where a supplier applies for bonus points. */
 export const AddScoreApplicationScreen = () => (
-  <EntryPage>{organization => <AddScoreApplicationForm initialOrganization={organization} />}</EntryPage>
+  <AssessFormDataLoader>
+    {organization => <AddScoreApplicationForm initialOrganization={organization} />}
+  </AssessFormDataLoader>
 );

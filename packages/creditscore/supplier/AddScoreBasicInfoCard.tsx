@@ -1,9 +1,9 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
-import { projectNameOf } from '../assess/selection';
+import { getSelectedProjectName } from '../assess/selection';
 import { Colors } from '../look';
 import { FormItemList } from '../rules/FormItemList';
-import { SectionTitle, selectRow } from '../rules/rows';
+import { createSelectFormItem, SectionTitle } from '../rules/rows';
 import { useCreditNavigation } from '../useCreditNavigation';
 import type { AddScoreApplication } from './useAddScoreApplication';
 
@@ -23,17 +23,17 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
       <SectionTitle title="加分基本信息" />
       <FormItemList
         items={[
-          selectRow('所属组织', true, organization?.entity.organizationName, () =>
+          createSelectFormItem('所属组织', true, organization?.entity.organizationName, () =>
             navigation.push('SeacrhOrganizationScreen', {
               organizationName: '',
               callback: application.onChangeOrganization,
             }),
           ),
-          selectRow('评价规则类型', true, ruleType?.label, onShowType),
-          selectRow(
+          createSelectFormItem('评价规则类型', true, ruleType?.label, onShowType),
+          createSelectFormItem(
             '所属项目',
             application.projectMust,
-            projectNameOf(application.submitData),
+            getSelectedProjectName(application.submitData),
             requireOrganization(() =>
               navigation.push('ChooseProjectScreen', {
                 dataPermissionAuthKey: '',
@@ -43,7 +43,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
               }),
             ),
           ),
-          selectRow(
+          createSelectFormItem(
             '所属品类',
             true,
             category?.entity.categoryName,

@@ -1,8 +1,8 @@
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useLayoutEffect, useState } from 'react';
-import { HeaderLink } from '../look/HeaderLink';
-import { AssessmentReport } from '../records/AssessmentReport';
-import { LoadedAssessment } from '../records/LoadedAssessment';
+import { HeaderTextButton } from '../look/HeaderTextButton';
+import { AssessmentDetailPage } from '../records/AssessmentDetailPage';
+import { AssessmentLoader } from '../records/AssessmentLoader';
 import type { CreditScreenProps } from '../routes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 
@@ -28,14 +28,14 @@ export function CreditscoreSupplierDetailScreen({
     navigation.setOptions({
       headerRight: () =>
         id !== undefined && (
-          <HeaderLink title="申诉" onPress={() => navigation.push('InitiateComplaintScreen', { id })} />
+          <HeaderTextButton title="申诉" onPress={() => navigation.push('InitiateComplaintScreen', { id })} />
         ),
     });
   }, [navigation, id]);
 
   return (
-    <LoadedAssessment row={row} history={history} url="/supplier/wb/assessResult/resultDetail">
-      {detail => <AssessmentReport hidesRejection detail={detail} row={row} />}
-    </LoadedAssessment>
+    <AssessmentLoader row={row} history={history} url="/supplier/wb/assessResult/resultDetail">
+      {detail => <AssessmentDetailPage hidesRejection detail={detail} row={row} />}
+    </AssessmentLoader>
   );
 }

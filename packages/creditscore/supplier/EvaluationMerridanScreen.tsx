@@ -3,10 +3,10 @@ import { CardList } from '@pelloq/records/card-list';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { HeaderLink } from '../look/HeaderLink';
+import { HeaderTextButton } from '../look/HeaderTextButton';
 import type { CreditScreenProps } from '../routes';
 import { ListBaseStatusFilter } from './results/ListBaseStatusFilter';
-import { categoryCodes, type ResultKind } from './results/resultFilter';
+import { getSupplierCategoryCodes, type SupplierResultKind } from './results/resultFilter';
 import {
   useSupplierAssessResultList,
   useSupplierRatingResultList,
@@ -19,7 +19,7 @@ import { useSupplierCategoryTree } from './useSupplierCategoryTree';
 
 /** Screen that shows a supplier how purchasers have assessed it: evaluations, warnings and ratings. */
 export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'EvaluationMerridanScreen'>) {
-  const [tabKey, setTabKey] = useState<ResultKind>('evaluation');
+  const [tabKey, setTabKey] = useState<SupplierResultKind>('evaluation');
   const [organizationName, setOrganizationName] = useState<string>();
   const { categoryList } = useSupplierCategoryTree();
   const assessments = useSupplierAssessResultList();
@@ -36,7 +36,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
     navigation.setOptions({
       title: organizationName ?? 'Merridan',
       headerRight: () =>
-        canApply && <HeaderLink title="加分申请" onPress={() => navigation.push('AddScoreApplicationScreen')} />,
+        canApply && <HeaderTextButton title="加分申请" onPress={() => navigation.push('AddScoreApplicationScreen')} />,
     });
   }, [navigation, organizationName, canApply]);
 
@@ -54,7 +54,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
         changeAssess={assessments.changeParam}
         changeWarging={warnings.changeParam}
         changeRating={ratings.changeParam}
-        nodeMapToParam={chosen => categoryCodes(chosen, categoryList)}
+        nodeMapToParam={chosen => getSupplierCategoryCodes(chosen, categoryList)}
       />
       {tabKey === 'evaluation' && (
         <ResultList
@@ -97,7 +97,7 @@ type ResultListProps<Row> = {
 };
 
 const ResultList = <Row extends { id: number }>({ pager, refresh, renderCard }: ResultListProps<Row>) => (
-  <CardList {...pager} refresh={refresh} idOf={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
+  <CardList {...pager} refresh={refresh} getId={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
 );
 
 const styles = StyleSheet.create({

@@ -2,14 +2,14 @@ import { DateRangeInput } from '@pelloq/choosers/filter-pages';
 import { RuleTypeDimensionChooser } from '../choosers/RuleTypeDimensionChooser';
 import { useFilterCondition } from '../filterCondition';
 import type { CreditScreenProps } from '../routes';
-import { SupplierFilterPages } from './filters/SupplierFilterPages';
+import { SupplierResultFilterPages } from './filters/SupplierResultFilterPages';
 
 export function FilterAssessSupplierScreen({ route }: CreditScreenProps<'FilterAssessSupplierScreen'>) {
   const filter = useFilterCondition(route.params.condition);
   const { selTypeAndDimension, createTimeRange } = filter.condition;
 
   return (
-    <SupplierFilterPages
+    <SupplierResultFilterPages
       filter={filter}
       ownPages={[
         {

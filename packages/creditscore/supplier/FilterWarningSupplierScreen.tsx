@@ -2,14 +2,14 @@ import { DateRangeInput } from '@pelloq/choosers/filter-pages';
 import { useFilterCondition } from '../filterCondition';
 import type { CreditScreenProps } from '../routes';
 import { RuleTypeLevelChooser } from './filters/RuleTypeLevelChooser';
-import { SupplierFilterPages } from './filters/SupplierFilterPages';
+import { SupplierResultFilterPages } from './filters/SupplierResultFilterPages';
 
 export function FilterWarningSupplierScreen({ route }: CreditScreenProps<'FilterWarningSupplierScreen'>) {
   const filter = useFilterCondition(route.params.condition);
   const { selTypeAndLevel, warningTimeRange } = filter.condition;
 
   return (
-    <SupplierFilterPages
+    <SupplierResultFilterPages
       filter={filter}
       ownPages={[
         {

@@ -1,11 +1,11 @@
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { CountedTextArea } from '@pelloq/forms/counted-text-area';
 import { RequiredLabel } from '@pelloq/forms/required-label';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
-import { useLeaveQuestion } from '../assess/useLeaveQuestion';
+import { useConfirmLeave } from '../assess/useConfirmLeave';
 import { Colors } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
@@ -18,7 +18,7 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
   const { explainReason, setExplainReason, submit, running } = useResultAppeal(route.params.id);
-  useLeaveQuestion(explainReason !== '' || files.length > 0);
+  useConfirmLeave(explainReason !== '' || files.length > 0);
 
   // Closes the form after the appeal has been sent, even if the user has left and reopened the form in the meantime.
   useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
@@ -33,9 +33,9 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
         <RequiredLabel text="申诉说明" />
         <CountedTextArea value={explainReason} onChangeValue={setExplainReason} />
       </KeyboardAwareScrollView>
-      <BottomBar>
+      <BottomActionBar>
         <SingleBottomActionBtn title="提交" loading={running} onPress={() => submit(files)} />
-      </BottomBar>
+      </BottomActionBar>
     </View>
   );
 }

@@ -1,21 +1,28 @@
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { useJudgementBody } from '../assess/judgementBody';
-import { isChosen, isPerformance, replacesRules, ruleQuery, type Selection, selectionBody } from '../assess/selection';
-import { useLeavingCards } from '../assess/useLeaveQuestion';
-import { useSubmission } from '../assess/useSubmission';
-import { useRuleCards } from '../rules/useRuleCards';
-import { BusinessTypeEnum, BY_HAND, RuleSubtypeEnum } from '../service/codes';
+import {
+  type AssessSelection,
+  changesRuleFilters,
+  getRuleQuery,
+  isPerformanceAssessment,
+  isSelectionComplete,
+  toSelectionRequestFields,
+} from '../assess/selection';
+import { useAssessSubmission } from '../assess/useAssessSubmission';
+import { useLeaveAfterSubmission } from '../assess/useConfirmLeave';
+import { useRuleFormSerializer } from '../assess/useRuleFormSerializer';
+import { useRuleCardForms } from '../rules/useRuleCardForms';
+import { ASSESS_ORIGIN_MANUAL, BusinessTypeEnum, RuleSubtypeEnum } from '../service/codes';
 import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
-import { type DictItem, ruleType } from '../service/useDictionary';
+import { createRuleTypeItem, type DictItem } from '../service/useDictionary';
 import { evaluationUser } from '../service/useUser';
 
 /** Rule types for bonus applications. For these, the service expects the codes as strings. */
-export const bonusRuleTypes = [
-  ruleType('履约', `${RuleSubtypeEnum.performance}`),
-  ruleType('信用', `${RuleSubtypeEnum.credit}`),
+export const bonusRuleTypeOptions = [
+  createRuleTypeItem('履约', `${RuleSubtypeEnum.performance}`),
+  createRuleTypeItem('信用', `${RuleSubtypeEnum.credit}`),
 ];
 
 /**
@@ -24,29 +31,29 @@ export const bonusRuleTypes = [
  */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
   const user = evaluationUser.useValue();
-  const [chosen, setChosen] = useState<Selection>({});
-  const serializeRuleForm = useJudgementBody();
+  const [chosen, setChosen] = useState<AssessSelection>({});
+  const serializeRuleForm = useRuleFormSerializer();
   const { emit } = useEmitter(KEY_REFRESH_ASSESS_LIST);
 
-  const submitData: Selection = {
+  const submitData: AssessSelection = {
     ...chosen,
     organization: chosen.organization ?? (chosen.ruleType && initialOrganization),
     supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
   };
   const { organization } = submitData;
-  const cards = useRuleCards(ruleQuery(submitData));
+  const cards = useRuleCardForms(getRuleQuery(submitData));
   const { ticked } = cards;
-  const leaveAfterWrite = useLeavingCards(cards, onDone);
+  const leaveAfterWrite = useLeaveAfterSubmission(cards, onDone);
 
-  const { submit, isBusy } = useSubmission({
+  const { submit, isBusy } = useAssessSubmission({
     files: ticked?.files ?? [],
     getRequest: type => ({
       url: '/supplier/wb/assessResult/extraPoints',
       data: {
         type,
-        assessOrigin: BY_HAND,
+        assessOrigin: ASSESS_ORIGIN_MANUAL,
         businessType: BusinessTypeEnum.supplierInput,
-        ...selectionBody(submitData),
+        ...toSelectionRequestFields(submitData),
         ruleId: ticked?.rule.ruleId,
         ...(ticked && serializeRuleForm(ticked)),
       },
@@ -58,18 +65,18 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     },
   });
 
-  function change(changes: Selection) {
+  function change(changes: AssessSelection) {
     const next = { ...chosen, ...changes };
     if (JSON.stringify(next) === JSON.stringify(chosen)) return;
     setChosen(next);
-    if (replacesRules(submitData, changes)) cards.untick();
+    if (changesRuleFilters(submitData, changes)) cards.untick();
   }
 
   return {
     submitData,
-    projectMust: isPerformance(submitData),
+    projectMust: isPerformanceAssessment(submitData),
     cards,
-    buttonDisable: !isChosen(submitData) || !cards.isComplete,
+    buttonDisable: !isSelectionComplete(submitData) || !cards.isComplete,
     setRuleType: (type: DictItem) => change({ ruleType: type }),
     onChangeOrganization(entity: OrganizationEntity) {
       const { organizationCode: value, organizationName: title } = entity;

@@ -1,4 +1,4 @@
-import { errorUnlessGiven, type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
+import { getExplicitErrorIfNoData, getRecordPagingOptions, type ResponseEnvelope, useQueryPaging } from '@pelloq/http';
 import { useState } from 'react';
 import type { OrganizationEntity } from '../service/masterData';
 
@@ -16,9 +16,9 @@ export function useOrganizationSearch(firstName: string) {
       option: { data: { organizationName } },
     },
     {
-      onRequestInterceptor: recordPages().onRequestInterceptor,
+      onRequestInterceptor: getRecordPagingOptions().onRequestInterceptor,
       mapPagingResult: ({ data }) => ({ list: data, isLastPage: true }),
-      translateRespError: errorUnlessGiven,
+      translateRespError: getExplicitErrorIfNoData,
     },
   );
 

@@ -1,4 +1,4 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
 import { useWrite, writing } from '@pelloq/records/write';
@@ -22,7 +22,7 @@ export function useResultAppeal(oldResultId: number) {
   const { run, running } = useWrite(
     async (files: PickerFileItem[]) => {
       const data = { explainReason, attachments: imagelist2attachmentDto(files), oldResultId };
-      dataOf((await request({ data })).data);
+      getDataOrThrow((await request({ data })).data);
       emitter.emit(KEY_REFRESH_APPEAL_LIST, oldResultId);
       emitter.emit(KEY_REFRESH_ASSESS_LIST);
     },

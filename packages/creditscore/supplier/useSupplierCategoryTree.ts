@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { supplierTree } from '../choosers/categoryTrees';
+import { buildSupplierCategoryTree } from '../choosers/categoryTrees';
 import type { SupplierCategoryNode } from '../service/masterData';
-import { missingOf } from '../service/requests';
+import { getMissingDataError } from '../service/requests';
 
 /** Loads the purchase categories that all suppliers see, as a tree with two levels. */
 export function useSupplierCategoryTree() {
@@ -9,8 +9,8 @@ export function useSupplierCategoryTree() {
     name: 'agw',
     url: '/ifs/varrick/web/client/v1/category/getAllList',
     method: 'POST',
-    translateRespError: missingOf,
+    translateRespError: getMissingDataError,
   });
   const nodes = queryResult.data?.data;
-  return { queryResult, categoryList: Array.isArray(nodes) ? supplierTree(nodes) : [] };
+  return { queryResult, categoryList: Array.isArray(nodes) ? buildSupplierCategoryTree(nodes) : [] };
 }

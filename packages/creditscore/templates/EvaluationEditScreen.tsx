@@ -4,7 +4,7 @@ import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { HeaderLink } from '../look/HeaderLink';
+import { HeaderTextButton } from '../look/HeaderTextButton';
 import type { CreditScreenProps } from '../routes';
 import { Evaluation } from './score/Evaluation';
 import { type ModifyRecordHandle, ModifyRecordModel } from './score/ModifyRecordModel';
@@ -35,7 +35,7 @@ export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'E
   useLayoutEffect(() => {
     navigation.setOptions({
       title: type === 'company' ? '企业评分' : '项目评分',
-      headerRight: () => hasLogs && <HeaderLink title="修改记录" onPress={() => records.current?.show()} />,
+      headerRight: () => hasLogs && <HeaderTextButton title="修改记录" onPress={() => records.current?.show()} />,
     });
   }, [navigation, type, hasLogs]);
 

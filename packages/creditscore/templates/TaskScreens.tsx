@@ -1,10 +1,10 @@
 import type { CreditScreenProps } from '../routes';
-import { TemplateTasks } from './tasks/TemplateTasks';
+import { EvaluationTaskList } from './tasks/EvaluationTaskList';
 
 export const EvaluationCompanyScreen = ({ navigation }: CreditScreenProps<'EvaluationCompanyScreen'>) => (
-  <TemplateTasks kind="company" navigation={navigation} />
+  <EvaluationTaskList kind="company" navigation={navigation} />
 );
 
 export const EvaluationProjectScreen = ({ navigation }: CreditScreenProps<'EvaluationProjectScreen'>) => (
-  <TemplateTasks kind="project" navigation={navigation} />
+  <EvaluationTaskList kind="project" navigation={navigation} />
 );

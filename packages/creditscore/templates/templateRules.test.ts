@@ -1,5 +1,5 @@
-import { totalText, typedScore } from './score/typedScore';
-import { shownHours } from './tasks/useRatingCountdown';
+import { correctScoreInput, formatTotalScore } from './score/typedScore';
+import { getDisplayedHours } from './tasks/useRatingCountdown';
 
 test.each([
   ['9.999', '9.99', '9.99'],
@@ -9,7 +9,7 @@ test.each([
   ['1.5.', '1.5', '1.5'],
   ['-1', '', ''],
 ])('corrects the input %p after %p to %p with a maximum of 10', (text, before, accepted) => {
-  expect(typedScore(text, before, 10)).toBe(accepted);
+  expect(correctScoreInput(text, before, 10)).toBe(accepted);
 });
 
 test.each([
@@ -17,7 +17,7 @@ test.each([
   [87.5, '87.5'],
   [90, '90'],
 ])('formats a total of %p as %p', (total, text) => {
-  expect(totalText(total)).toBe(text);
+  expect(formatTotalScore(total)).toBe(text);
 });
 
 test.each([
@@ -27,5 +27,5 @@ test.each([
   ['2 hours 1 minute', 7260, 2],
   ['30 seconds', 30, 0],
 ])('converts %s to hours', (_, seconds, hours) => {
-  expect(shownHours(seconds)).toBe(hours);
+  expect(getDisplayedHours(seconds)).toBe(hours);
 });

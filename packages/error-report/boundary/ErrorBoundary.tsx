@@ -1,10 +1,10 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ErrorPage } from './ErrorPage';
-import { type ReportOptions, reportError, startReports } from './errorReports';
+import { configureErrorReports, type ErrorReportOptions, reportError } from './errorReports';
 import { onUncaughtError } from './uncaughtErrors';
 
 export type ErrorBoundaryProps = {
-  initParams: ReportOptions;
+  initParams: ErrorReportOptions;
   /** Replaces the default message of the error page. */
   renderBoundary?: ReactNode;
   children?: ReactNode;
@@ -19,7 +19,7 @@ type State = {
 };
 
 /**
- * Wraps the whole app. Reports uncaught errors and covers the app with an error page. Use `ScreenBoundary` for a single
+ * Wraps the whole app. Reports uncaught errors and covers the app with an error page. Use `ScreenErrorBoundary` for a single
  * part of the app.
  */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
@@ -31,7 +31,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   }
 
   componentDidMount() {
-    startReports(this.props.initParams);
+    configureErrorReports(this.props.initParams);
     const stop = onUncaughtError(error => {
       this.setState({ hasError: true });
       reportError(error);

@@ -1,6 +1,6 @@
 import { toError } from '@pelloq/hooks';
 
-export type ReportOptions = {
+export type ErrorReportOptions = {
   /** URL of the error tracking project that receives the reports: https://KEY@HOST/PROJECT */
   dsn?: string;
   /** Reports errors without covering the app with the error page. */
@@ -12,9 +12,9 @@ export type ReportOptions = {
   ignoreErrors?: string[];
 };
 
-let options: ReportOptions = {};
+let options: ErrorReportOptions = {};
 
-export function startReports(newOptions: ReportOptions) {
+export function configureErrorReports(newOptions: ErrorReportOptions) {
   options = { ...newOptions };
 }
 

@@ -1,3 +1,3 @@
 export { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
-export type { ReportOptions } from './errorReports';
+export type { ErrorReportOptions } from './errorReports';
 export { WithErrorBoundary } from './WithErrorBoundary';

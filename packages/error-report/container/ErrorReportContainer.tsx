@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { type ReportOptions, WithErrorBoundary } from '../boundary';
+import { type ErrorReportOptions, WithErrorBoundary } from '../boundary';
 import { SimpleContainer } from './SimpleContainer';
 
-export type ErrorReportContainerProps = { initParams: ReportOptions; children?: ReactNode };
+export type ErrorReportContainerProps = { initParams: ErrorReportOptions; children?: ReactNode };
 
 /** Shows an error page with a back button when its children fail. Reports the error if `initParams` has a `dsn`. */
 export function ErrorReportContainer({ initParams, children }: ErrorReportContainerProps) {

@@ -2,9 +2,9 @@ import { useApplicationContext } from '@pelloq/application';
 import { WebView, type WebViewReference } from '@pelloq/webview';
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { FullScreenPreview } from './FullScreenPreview';
+import { getFilePreviewUrl, type PreviewedFile } from './getFilePreviewUrl';
 import { PreviewErrorView } from './PreviewErrorView';
-import { PreviewWindow } from './PreviewWindow';
-import { type PreviewedFile, viewerAddress } from './viewerAddress';
 
 export type PreviewModalProps = PreviewedFile & {
   fileTitle?: string;
@@ -36,7 +36,7 @@ export function PreviewModal({
   const [showsProgress, setShowsProgress] = useState(true);
 
   return (
-    <PreviewWindow
+    <FullScreenPreview
       title={fileTitle || undefined}
       isVisible={isVisible}
       onRequestClose={onRequestClose}
@@ -45,7 +45,7 @@ export function PreviewModal({
     >
       <WebView
         ref={webView}
-        source={{ uri: viewerAddress(file, settings.filePreviewViewers) }}
+        source={{ uri: getFilePreviewUrl(file, settings.filePreviewViewers) }}
         actions={{ visibleWebProgress: setShowsProgress }}
         visibleProgress={showsProgress}
         loadingProgressColor={loadingProgressColor}
@@ -53,6 +53,6 @@ export function PreviewModal({
         sharedCookiesEnabled
         renderError={() => <PreviewErrorView onRetry={() => webView.current?.reload()} />}
       />
-    </PreviewWindow>
+    </FullScreenPreview>
   );
 }

@@ -1,8 +1,8 @@
 export { encodeBase64 } from './encoding';
 export {
+  canPreviewUnconverted,
   FilePreviewModal,
   type FilePreviewModalReference,
-  isPreviewedAsStored,
   type PreviewedAttachment,
 } from './FilePreviewModal';
 export { PreviewModal, type PreviewModalProps } from './PreviewModal';

@@ -1,2 +1,2 @@
-export { captchaKeyOf, captchaPath, newCaptchaAddress } from './address';
-export { CaptchaPicture } from './CaptchaPicture';
+export { CaptchaImageButton } from './CaptchaImageButton';
+export { captchaPath, createCaptchaUrl, getCaptchaKey } from './captchaUrl';

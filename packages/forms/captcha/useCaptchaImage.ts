@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { captchaKeyOf } from './address';
+import { getCaptchaKey } from './captchaUrl';
 
 /**
- * Loads captcha images. Spread `picture` into a `CaptchaPicture`, and submit `captcha`, the image's key, together with
+ * Loads captcha images. Spread `picture` into a `CaptchaImageButton`, and submit `captcha`, the image's key, together with
  * the text that the user has read.
  */
 export function useCaptchaImage(newAddress: () => string) {
@@ -15,7 +15,7 @@ export function useCaptchaImage(newAddress: () => string) {
   }
 
   return {
-    captcha: captchaKeyOf(address),
+    captcha: getCaptchaKey(address),
     refresh,
     picture: { address, failed, onFailed: () => setFailed(true), onRefresh: refresh },
   };

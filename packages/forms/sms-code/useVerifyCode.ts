@@ -1,5 +1,5 @@
-import { wasTold } from '@pelloq/http/core';
-import { currentSecond, useSecondsUntil } from '@pelloq/ui-kit/countdown';
+import { wasErrorShown } from '@pelloq/http/core';
+import { getUnixSeconds, useSecondsUntil } from '@pelloq/ui-kit/countdown';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useState } from 'react';
@@ -24,10 +24,10 @@ export function useVerifyCode({ phoneNumber, requestCode, countDownDur = 60 }: V
     if (loading || counting) return;
     setLoading(true);
     const result = await requestCode().catch((failure: Error) =>
-      wasTold(failure) ? undefined : { success: false, message: failure.message },
+      wasErrorShown(failure) ? undefined : { success: false, message: failure.message },
     );
     setLoading(false);
-    if (result?.success) setUsableAt(currentSecond() + countDownDur - 1);
+    if (result?.success) setUsableAt(getUnixSeconds() + countDownDur - 1);
     else if (result) Toast.info(result.message || sendFailed);
   }
 

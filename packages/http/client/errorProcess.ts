@@ -1,7 +1,7 @@
 import { toError } from '@pelloq/hooks';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { type AxiosError, isAxiosError } from 'axios';
-import { messageOf } from '../core/messageOf';
+import { getUserMessage } from '../core/getUserMessage';
 import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 
@@ -31,7 +31,7 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
     error.message = '';
   } else if (isAxiosError(failure) && status === 403) {
     const { desc, message }: ResponseEnvelope = failure.response?.data ?? {};
-    error.message = handlers.onRefused?.() ? '' : messageOf(desc || message);
+    error.message = handlers.onRefused?.() ? '' : getUserMessage(desc || message);
   } else if (isTimeout(error)) {
     error.message = '请求超时';
   } else if (error.message.includes('Network Error')) {

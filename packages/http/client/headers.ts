@@ -1,4 +1,4 @@
-import { deviceId, getOS, osVersion, windowSize } from '@pelloq/platform/system';
+import { getDeviceId, getOS, getOsVersion, getWindowSize } from '@pelloq/platform/system';
 import { PixelRatio } from 'react-native';
 import { readToken } from '../session';
 
@@ -31,10 +31,10 @@ export function useTokenHeaders(apikey: string) {
  * privacy terms.
  */
 export function getDeviceHeaders(): Headers {
-  const { width, height } = windowSize();
+  const { width, height } = getWindowSize();
   return {
-    'x-device': [getOS(), osVersion(), width, height, PixelRatio.get()].join('/'),
-    'x-device-id': deviceId(),
+    'x-device': [getOS(), getOsVersion(), width, height, PixelRatio.get()].join('/'),
+    'x-device-id': getDeviceId(),
     app: 'rivovorovezidav',
     'source-domain': 'merridan_portal',
     // Prevents cached responses, because this value never matches an ETag.

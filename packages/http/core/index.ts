@@ -1,9 +1,9 @@
 export { HttpClientContext, type HttpClientMap, setupHttpClientContext } from './clientContext';
+export { isHttpError, SilentError, wasErrorShown } from './errorKinds';
+export { getUserMessage } from './getUserMessage';
 export { hasNoResponse } from './hasNoResponse';
 export { isSignInExpired } from './isSignInExpired';
-export { messageOf } from './messageOf';
-export { checkPath } from './path';
+export { assertPathWithoutHost } from './path';
+export { removeNulls } from './removeNulls';
 export type { Exchange, HttpCallOptions, HttpClientRequest, RequestDefaults, SentRequest } from './request';
-export { type SendMiddleware, useExchange } from './useExchange';
-export { isRequestFailure, SilentRefusal, wasTold } from './wasTold';
-export { withoutNulls } from './withoutNulls';
+export { type SendMiddleware, useSendRequest } from './useSendRequest';

@@ -1,7 +1,7 @@
 export type PathParameters = Record<string, string | number>;
 
 /** Throws if the path contains a host. The token must only be sent to the client's base URL. */
-export function checkPath(path = '') {
+export function assertPathWithoutHost(path = '') {
   if (/^(http|\/\/|\w+:)/i.test(path)) throw new Error('url 不能包含协议、域名、端口');
 }
 

@@ -1,6 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
-import { checkPath, fillPlaceholders, type PathParameters } from './path';
-import { withoutNulls } from './withoutNulls';
+import { assertPathWithoutHost, fillPlaceholders, type PathParameters } from './path';
+import { removeNulls } from './removeNulls';
 
 type RequestFields = Omit<
   AxiosRequestConfig,
@@ -48,13 +48,13 @@ export async function send<Body>(
   { url = request.url ?? '', method = request.method, ...options }: HttpCallOptions,
   signal?: AbortSignal,
 ): Promise<Exchange<Body>> {
-  checkPath(url);
+  assertPathWithoutHost(url);
   const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
   const path = fillPlaceholders(url, parameters);
   // React's strict mode mounts each screen twice. After this pause the first call has been cancelled, and only the second
   // one is sent.
   await undefined;
   const resp = await client.request<Body>({ ...fields, url: path, method, signal });
-  if (!keepNulls) resp.data = withoutNulls(resp.data);
+  if (!keepNulls) resp.data = removeNulls(resp.data);
   return { resp, req: { ...fields, url, method, parameters } };
 }

@@ -1,4 +1,4 @@
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 
 /** Storage key of the sign-in's tokens. The approval center has a constant of the same name, with another value. */
 export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
@@ -6,7 +6,7 @@ export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
 /** Tokens of the signed-in user, removed from the storage on sign-out. */
 export type UserToken = { accToken: string; palvexToken: string };
 
-const parseToken = jsonLike<UserToken>({ accToken: '', palvexToken: '' });
+const parseToken = createJsonParser<UserToken>({ accToken: '', palvexToken: '' });
 
 export const readToken = () => parseToken(KeyValueStorage.getItem(KEYS_USER_TOKEN));
 
@@ -25,7 +25,7 @@ export function useToken() {
  * Returns a function that checks whether the same user is still signed in. A response must not be stored for another user
  * who has signed in meanwhile.
  */
-export function watchSignIn() {
+export function createSameSignInCheck() {
   const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);
   return () => KeyValueStorage.getItem(KEYS_USER_TOKEN) === token;
 }

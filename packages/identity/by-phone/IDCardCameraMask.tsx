@@ -9,7 +9,7 @@ const frameTop = 178;
 const frameHeight = 220;
 
 /** Vertical center of the ID card's frame on the camera screen. */
-export const frameMiddle = frameTop + frameHeight / 2;
+export const idCardFrameCenterY = frameTop + frameHeight / 2;
 
 const outlines = {
   front: { hint: '请将身份证人像面放入框内', path: authGlyphs.idCardHead, size: 129, place: { top: 33, right: 18 } },

@@ -1,6 +1,6 @@
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { frameMiddle, IDCardCameraMask } from './IDCardCameraMask';
+import { IDCardCameraMask, idCardFrameCenterY } from './IDCardCameraMask';
 import type { IDCardSide } from './idCardSide';
 import { RequiredFieldTitle } from './RequiredFieldTitle';
 import { useIDCardUploader } from './useIDCardUploader';
@@ -35,7 +35,7 @@ export function IDCardPhotoField({
         quality={compressionThreshold}
         itemWidth={width - 30}
         itemHeight={200}
-        subjectHeight={frameMiddle / height}
+        subjectHeight={idCardFrameCenterY / height}
         addTip="点击拍摄或上传"
         cameraMask={() => <IDCardCameraMask cardSide={cardSide} />}
       />

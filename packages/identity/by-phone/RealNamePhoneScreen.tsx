@@ -1,11 +1,11 @@
 import { useApplicationContext } from '@pelloq/application';
-import { newCaptchaAddress } from '@pelloq/forms/captcha';
-import { useCodeFields } from '@pelloq/forms/code-fields';
-import { useMissingField } from '@pelloq/forms/missing-field';
+import { createCaptchaUrl } from '@pelloq/forms/captcha';
+import { useMissingFieldNotice } from '@pelloq/forms/missing-field';
+import { useSmsCodeFields } from '@pelloq/forms/sms-code-fields';
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { useWrite } from '@pelloq/records/write';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
@@ -13,7 +13,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AgreementRow } from '../look/AgreementRow';
+import { AgreementCheckbox } from '../look/AgreementCheckbox';
 import { AuthBottomButton } from '../look/AuthBottomButton';
 import { AppURL } from '../paths';
 import type { AuthRoutes } from '../routes';
@@ -22,7 +22,7 @@ import { RealNameField } from './RealNameField';
 import { checkInput, type MissingEntry, type RealNameForm } from './realNameForm';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
-export const RealNamePhoneScreen = withLoaded(userRecord, RealNamePhone);
+export const RealNamePhoneScreen = withSharedValue(userRecord, RealNamePhone);
 
 function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
   const { userInfo, refreshUserInfo } = useApplicationContext();
@@ -72,9 +72,9 @@ export function RealNamePhoneView({
   const updateEntries = (entry: Partial<typeof entries>) => setEntries(current => ({ ...current, ...entry }));
 
   const { sendAuthSmsCode, submitPersonInfo, personIdentifySendVerifyCodeTime } = useRealNamePhoneApi();
-  const { smsCode, captchaField, smsField } = useCodeFields({
+  const { smsCode, captchaField, smsField } = useSmsCodeFields({
     phoneNumber: entries.phone,
-    newCaptcha: () => newCaptchaAddress(config.common.agwUrl, `${Date.now()}`, AppURL.REAL_NAME.CAPTCHA),
+    newCaptcha: () => createCaptchaUrl(config.common.agwUrl, `${Date.now()}`, AppURL.REAL_NAME.CAPTCHA),
     unread: requiresCaptcha ? '请先填写图形验证码' : undefined,
     async sendCode(captcha) {
       await sendAuthSmsCode({ phone: entries.phone, ...captcha });
@@ -91,7 +91,7 @@ export function RealNamePhoneView({
     { failed: '手机认证失败', subject: 'real-name verification', keepsRows: true },
   );
 
-  const { form: formView, placeOf, tellMissing } = useMissingField<keyof RealNameForm>();
+  const { form: formView, placeOf, tellMissing } = useMissingFieldNotice<keyof RealNameForm>();
 
   function submit() {
     const noCode: MissingEntry = ['smsCode', '请先获取短信验证码'];
@@ -140,7 +140,7 @@ export function RealNamePhoneView({
           cardSide="back"
           onAttachmentIdChanged={back => updateEntries({ back })}
         />
-        <AgreementRow
+        <AgreementCheckbox
           {...placeOf('checked')}
           text="我已阅读并同意"
           agreement="《实名认证服务》"

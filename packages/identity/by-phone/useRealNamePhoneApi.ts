@@ -1,4 +1,4 @@
-import { dataOf, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import { useState } from 'react';
 import { AppURL } from '../paths';
@@ -24,7 +24,7 @@ export function useRealNamePhoneApi() {
     personIdentifySendVerifyCodeTime,
 
     async sendAuthSmsCode({ phone, ...captcha }: CodeRequest) {
-      dataOf((await getCode({ params: { phoneNumber: phone, ...captcha } })).data, '验证码发送失败,请重试');
+      getDataOrThrow((await getCode({ params: { phoneNumber: phone, ...captcha } })).data, '验证码发送失败,请重试');
       setCodeTime(now());
     },
 
@@ -40,7 +40,7 @@ export function useRealNamePhoneApi() {
         personIdentifyActionStartTime,
         personIdentifySendVerifyCodeTime,
       };
-      dataOf((await submit({ data: person })).data);
+      getDataOrThrow((await submit({ data: person })).data);
     },
   };
 }

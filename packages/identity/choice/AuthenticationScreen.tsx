@@ -1,7 +1,7 @@
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { ScreenHeader } from '@pelloq/navigation/screen-header';
-import { getProfile } from '@pelloq/platform/device';
+import { getDeviceProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
 import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
@@ -24,7 +24,7 @@ export function AuthenticationScreen({ navigation, route }: AppScreenProps<AuthR
       browseTrack({
         eventKey: 'ev_esign_indentify_start',
         eventName: '发起实名认证次数',
-        properties: { appName: getProfile().appName },
+        properties: { appName: getDeviceProfile().appName },
       });
     }
   }

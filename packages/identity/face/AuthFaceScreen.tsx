@@ -1,7 +1,7 @@
-import { Colors, CommonStyles, Tints } from '@pelloq/look';
+import { Colors, CommonStyles, LightBackgroundColors } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -9,19 +9,19 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AgreementRow } from '../look/AgreementRow';
+import { AgreementCheckbox } from '../look/AgreementCheckbox';
 import { AuthBottomButton } from '../look/AuthBottomButton';
 import type { AuthenticationScreenParams, AuthRoutes } from '../routes';
-import { FaceTips } from './FaceTips';
-import { type FaceOutcome, useFaceCheck } from './useFaceCheck';
+import { FaceCheckTips } from './FaceCheckTips';
+import { type FaceCheckOutcome, useFaceCheck } from './useFaceCheck';
 
-export const AuthFaceScreen = withLoaded(userRecord, AuthFace);
+export const AuthFaceScreen = withSharedValue(userRecord, AuthFace);
 
 function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
-  const [outcome, setOutcome] = useState<FaceOutcome>();
+  const [outcome, setOutcome] = useState<FaceCheckOutcome>();
   const isFocused = useIsFocused();
 
-  const showResult = useEffectEvent((checked: FaceOutcome) => {
+  const showResult = useEffectEvent((checked: FaceCheckOutcome) => {
     setOutcome(undefined);
     navigation.push('AuthenticationResultScreen', { ...route.params, ...checked, authMethod: 'face' });
   });
@@ -42,7 +42,7 @@ function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScr
 
 type AuthFaceViewProps = Pick<AuthenticationScreenParams, 'authType' | 'extraData'> & {
   onClickPrivacy: () => void;
-  onChecked: (outcome: FaceOutcome) => void;
+  onChecked: (outcome: FaceCheckOutcome) => void;
 };
 
 const agreement = '《Tessavik人脸识别服务协议》';
@@ -58,10 +58,10 @@ export function AuthFaceView({ authType, extraData, onClickPrivacy, onChecked }:
           <Icon name="ictoasts_warm_c" size={20} color={orange} />
           <Text style={styles.hintText}>为保证识别成功率，请遵照以下提示</Text>
         </View>
-        <FaceTips />
+        <FaceCheckTips />
       </ScrollView>
       <View style={styles.agreement}>
-        <AgreementRow
+        <AgreementCheckbox
           text="已同意"
           agreement={agreement}
           checked={agreed}
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderRadius: 4,
-    backgroundColor: Tints.orange,
+    backgroundColor: LightBackgroundColors.orange,
   },
   hintText: { fontSize: 14, color: orange },
   agreement: { paddingHorizontal: 15, paddingBottom: 16 },

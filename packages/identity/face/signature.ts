@@ -1,4 +1,4 @@
-import { randomBytes } from '@pelloq/platform/system';
+import { getRandomBytes } from '@pelloq/platform/system';
 import { md5 } from 'js-md5';
 
 // Characters for random strings. Those that look alike, such as 0 and O, are missing.
@@ -12,7 +12,7 @@ export function genRandomString() {
   const usable = 256 - (256 % alphabet.length);
   let text = '';
   while (text.length < 32) {
-    const [byte] = randomBytes(1);
+    const [byte] = getRandomBytes(1);
     if (byte < usable) text += alphabet[byte % alphabet.length];
   }
   return text;

@@ -2,7 +2,7 @@ import { AppButton } from '@pelloq/forms/app-button';
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { ScreenHeader } from '@pelloq/navigation/screen-header';
-import { getProfile } from '@pelloq/platform/device';
+import { getDeviceProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { QueryLoading } from '@pelloq/ui-kit/query';
@@ -14,7 +14,7 @@ import { AuthBottomButton } from '../look/AuthBottomButton';
 import { authGlyphs } from '../look/authGlyphs';
 import type { AuthenticationResultParams, AuthRoutes } from '../routes';
 import { useBackInterception } from '../useBackInterception';
-import { PollingAuthResult } from './faceVerdict';
+import { PollingAuthResult } from './faceCheckStatus';
 import { usePollingAuthResult } from './usePollingAuthResult';
 
 export function AuthenticationResultScreen({
@@ -61,7 +61,7 @@ export function AuthenticationResultView({
       browseTrack({
         eventKey: 'ev_indentify_success',
         eventName: '实名认证成功次数',
-        properties: { verify_type: authMethod, appName: getProfile().appName },
+        properties: { verify_type: authMethod, appName: getDeviceProfile().appName },
       });
     }
     // The timer keeps running when the screen closes, so that the success is reported even if the user leaves before.

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppURL } from '../paths';
 import type { AuthType } from '../routes';
 import { useAuthFrom } from '../user/useAuthFrom';
-import { type FaceResultReply, PollingAuthResult, verdictOf } from './faceVerdict';
+import { type FaceResultReply, getFaceCheckStatus, PollingAuthResult } from './faceCheckStatus';
 
 const POLL_INTERVAL = 2000;
 /**
@@ -64,7 +64,7 @@ function useFaceResultRequest(authType: AuthType, orderNo: string) {
 
   return () =>
     request().then(
-      ({ data }) => verdictOf(data),
+      ({ data }) => getFaceCheckStatus(data),
       () => PollingAuthResult.unknown,
     );
 }

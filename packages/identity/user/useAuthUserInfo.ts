@@ -1,5 +1,5 @@
 import { type UserInfo, useApplicationContext } from '@pelloq/application';
-import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { getErrorUnlessSuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../paths';
 
 /** Data about the user from the identity service. */
@@ -20,7 +20,7 @@ export function useAuthUserInfo() {
   const identityQuery = useHttpQuery<ResponseEnvelope<UserIdentityInfo>>({
     name: 'agw',
     url: AppURL.AUTH.AUTHINFO,
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
 
   return { userInfo: { ...userInfo, ...identityQuery.data?.data } as UserInfo & UserIdentityInfo, identityQuery };

@@ -1,4 +1,4 @@
-import { wasTold } from '@pelloq/http/core';
+import { wasErrorShown } from '@pelloq/http/core';
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { useWrite } from '@pelloq/records/write';
@@ -31,7 +31,7 @@ export function WillPhoneView({ authType, authCallback, extraData }: Authenticat
     try {
       await verifyCode(code);
     } catch (failure) {
-      if (!wasTold(failure)) Toast.fail((failure as Error).message || '接口异常,请重试');
+      if (!wasErrorShown(failure)) Toast.fail((failure as Error).message || '接口异常,请重试');
       return;
     }
     authCallback?.(authType, 'phone', true, code);

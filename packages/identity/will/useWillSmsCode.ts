@@ -1,4 +1,4 @@
-import { dataOf, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import type { AuthExtraData } from '../routes';
@@ -9,7 +9,7 @@ export function useWillSmsCode({ bizCode, bizType }: AuthExtraData = {}) {
   const verify = useHttpClient(writing({ name: 'agw', url: AppURL.WILL.VERIFY_CODE }));
 
   return {
-    sendAuthSmsCode: async () => dataOf((await send({ data: { bizCode, bizType } })).data),
-    verifyCode: async (code: string) => dataOf((await verify({ data: { bizCode, bizType, code } })).data),
+    sendAuthSmsCode: async () => getDataOrThrow((await send({ data: { bizCode, bizType } })).data),
+    verifyCode: async (code: string) => getDataOrThrow((await verify({ data: { bizCode, bizType, code } })).data),
   };
 }

@@ -1,4 +1,4 @@
-import { dateParse, formatMoment } from './date';
+import { dateParse, formatServerDate } from './date';
 
 const now = new Date(2026, 4, 6, 17, 8, 9);
 
@@ -25,5 +25,5 @@ test.each([
   ['2026-05-06', '2026-05-06 00:00:00'],
   [null, '--'],
 ])('formats the service’s date %s in China’s time zone', (moment, text) => {
-  expect(formatMoment(moment)).toBe(text);
+  expect(formatServerDate(moment)).toBe(text);
 });

@@ -12,7 +12,7 @@ const CHINA_UTC_OFFSET = 8;
 /**
  * Parses a date from a service. A string without a time zone is in China's time, regardless of the phone's time zone.
  */
-export function momentOf(date: DateValue) {
+export function parseServerDate(date: DateValue) {
   const lacksTimeZone = typeof date === 'string' && !/:.*(Z|[+-]\d\d:?\d\d)$/.test(date);
   return lacksTimeZone ? dayjs.utc(date).subtract(CHINA_UTC_OFFSET, 'hour') : dayjs(date);
 }
@@ -20,12 +20,15 @@ export function momentOf(date: DateValue) {
 /**
  * Formats a date from a service in China's time zone. Returns `missing` without a date. "hh" is the hour from 00 to 23.
  */
-export const formatMoment = (date: DateValue | null | undefined, pattern = 'yyyy-MM-dd hh:mm:ss', missing = '--') =>
-  date ? momentOf(date).utcOffset(CHINA_UTC_OFFSET).format(dayjsPattern(pattern)) : missing;
+export const formatServerDate = (
+  date: DateValue | null | undefined,
+  pattern = 'yyyy-MM-dd hh:mm:ss',
+  missing = '--',
+) => (date ? parseServerDate(date).utcOffset(CHINA_UTC_OFFSET).format(toDayjsPattern(pattern)) : missing);
 
 /** Parses a date in the phone's time zone. Returns the current time if the string doesn't match the pattern. */
 export function dateParse(text: string | null | undefined, pattern: string) {
-  const parsed = dayjs(text ?? '', dayjsPattern(pattern), true);
+  const parsed = dayjs(text ?? '', toDayjsPattern(pattern), true);
   return parsed.isValid() ? parsed.toDate() : new Date();
 }
 
@@ -36,4 +39,4 @@ export function readableDateString(text: string) {
 }
 
 /** Converts a date pattern of the platform, such as "yyyy-MM-dd hh:mm", to the syntax of Day.js. */
-export const dayjsPattern = (pattern: string) => pattern.replace(/[ydh]/g, letter => letter.toUpperCase());
+export const toDayjsPattern = (pattern: string) => pattern.replace(/[ydh]/g, letter => letter.toUpperCase());

@@ -1,1 +1,1 @@
-export { dateParse, dayjsPattern, formatMoment, momentOf, readableDateString } from './date';
+export { dateParse, formatServerDate, parseServerDate, readableDateString, toDayjsPattern } from './date';

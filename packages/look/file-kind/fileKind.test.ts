@@ -1,4 +1,4 @@
-import { fileKind, getFileImage, isImage, isVideo } from './fileKind';
+import { getFileImage, getFileKind, isImage, isVideo } from './fileKind';
 
 test.each([
   ['招标文件.PDF', 'pdf', 'ic_pdf'],
@@ -9,7 +9,7 @@ test.each([
   ['说明.constructor', 'document', 'ic_doc'],
   [undefined, 'document', 'ic_doc'],
 ])('%s has the file kind %s', (name, kind, image) => {
-  expect(fileKind(name)).toBe(kind);
+  expect(getFileKind(name)).toBe(kind);
   expect(getFileImage(name)).toBe(image);
 });
 

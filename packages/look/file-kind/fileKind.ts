@@ -17,7 +17,7 @@ const kinds: Record<string, FileKind> = {
 };
 
 /** Returns the kind of a file by its extension, ignoring case. Returns "document" for unknown extensions. */
-export function fileKind(name?: string): FileKind {
+export function getFileKind(name?: string): FileKind {
   const extension = name?.match(/\.([^.]+)$/)?.[1].toLowerCase() ?? '';
   return Object.hasOwn(kinds, extension) ? kinds[extension] : 'document';
 }
@@ -33,7 +33,7 @@ const images: Record<FileKind, FileIconName> = {
 };
 
 /** Returns the name of the `FileIcon` for a file. */
-export const getFileImage = (fileName?: string) => images[fileKind(fileName)];
+export const getFileImage = (fileName?: string) => images[getFileKind(fileName)];
 
 const imageExtensions = /(?:svgz?|pjp|png|ico|avif|tiff?|jfif|xbm|p?jpeg|webp|jpg|bmp|gif)$/;
 const videoExtensions = /\.(?:mp4|mov|avi|rmvb|wmv|3gp|mkv|flv|f4v|m4v|m3u8|ts)$/;

@@ -1,3 +1,3 @@
-export { FileChips } from './FileChips';
 export { FileIcon, type FileIconName, type FileIconProps } from './FileIcon';
-export { type FileKind, fileKind, getFileImage, isImage, isVideo } from './fileKind';
+export { FileLinkRow } from './FileLinkRow';
+export { type FileKind, getFileImage, getFileKind, isImage, isVideo } from './fileKind';

@@ -6,5 +6,5 @@ export const LeaseIcon = createIconSet(leaseGlyphMap);
 export const TandrelIcon = createIconSet(tandrelIconGlyphMap);
 
 export { createIconSet, type IconSetProps } from './createIconSet';
-export { PictureIcon, type PictureIconProps } from './PictureIcon';
+export { MulticolorIcon, type MulticolorIconProps } from './MulticolorIcon';
 export { leaseGlyphMap, tandrelIconGlyphMap };

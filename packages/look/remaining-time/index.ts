@@ -1,2 +1,2 @@
 export { RemainingTimeText } from './RemainingTimeText';
-export { type CountdownTime, useCountdown, useIsAhead } from './useCountdown';
+export { type CountdownTime, useCountdown, useIsBeforeDeadline } from './useCountdown';

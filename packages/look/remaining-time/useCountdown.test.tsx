@@ -1,4 +1,4 @@
-import { InSight } from '@pelloq/hooks';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useCountdown } from './useCountdown';
@@ -36,7 +36,9 @@ test('updates all countdowns every second with a single timer until their deadli
 
 test('stops the timer after the deadline and while another screen is on top', () => {
   let isInFront = true;
-  const wrapper = ({ children }: { children: ReactNode }) => <InSight when={isInFront}>{children}</InSight>;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <VisibilityProvider when={isInFront}>{children}</VisibilityProvider>
+  );
   const { result, rerender } = renderHook(() => useCountdown(now + 9000), { wrapper });
   isInFront = false;
   rerender();

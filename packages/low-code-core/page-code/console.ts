@@ -11,7 +11,7 @@ const nothing = () => {};
  * Creates the `console` of page code. It has all methods of a browser's console, so that a leftover debugging call
  * doesn't throw an error.
  */
-export function createConsole(): Record<string, Print> {
+export function createPageConsole(): Record<string, Print> {
   const log = print('log');
   return {
     ...{ log, info: print('info'), debug: print('debug'), warn: print('warn') },

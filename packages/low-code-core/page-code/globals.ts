@@ -1,16 +1,16 @@
-import { createClock } from './clock';
-import { createConsole } from './console';
-import { createGuards, type Guards } from './guards';
-import { type Call, forPage, share } from './known';
-import { createMatches } from './lastMatch';
-import { replaceBuiltIns } from './replaced';
+import { type AnyFunction, addToSandboxAllowlist, exposeToPageCode } from './allowlist';
+import { createBuiltInReplacements } from './builtInReplacements';
+import { createPageConsole } from './console';
+import { createSandboxGuards, type SandboxGuards } from './guards';
+import { createRegExpStatics } from './regExpStatics';
 import { structuredClone } from './structuredClone';
-import { createTimers } from './timers';
+import { createTimeLimit } from './timeLimit';
+import { createPageTimers } from './timers';
 
 /**
  * Names of the built-ins that page code can use. Page code gets a wrapper of each one. To allow another built-in:
  * - Add its name to the list. If the built-in compiles strings, or calls or changes objects without passing the
- *   sandbox's guards, also add a replacement in `replaceBuiltIns`.
+ *   sandbox's guards, also add a replacement in `createBuiltInReplacements`.
  * - Check which objects the built-in returns or throws. If their class isn't in the list, page code gets undefined
  *   instead. To prevent this, add an example to `unnamedBuiltIns`, such as the `DOMException` that `btoa('中')` throws.
  * - Run the samples in `samples.ts`. They explore everything that page code can access.
@@ -51,17 +51,17 @@ const realm = globalThis as unknown as Record<string, unknown>;
 let isLoaded = false;
 
 function loadBuiltIns() {
-  if (!isLoaded) share(...builtIns.map(name => realm[name]), ...unnamedBuiltIns.map(evaluate));
+  if (!isLoaded) addToSandboxAllowlist(...builtIns.map(name => realm[name]), ...unnamedBuiltIns.map(evaluate));
   isLoaded = true;
 }
 
 /** `Array.prototype.toSorted`, the only common array method that Hermes lacks. */
-const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
+const toSorted = exposeToPageCode(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
   return [...this].sort(compare);
 });
 
 export type PageGlobals = {
-  guards: Guards;
+  guards: SandboxGuards;
   /** Whether the name is a global that page code can use, such as `Math`. */
   has: (name: string) => boolean;
   get: (name: string) => unknown;
@@ -75,23 +75,23 @@ export type PageGlobals = {
  * Creates the global variables for the code of one page. Changes by that code don't affect the app or other pages.
  * `onTimeout` is called after the code was stopped for blocking the app too long.
  */
-export function createGlobals(onTimeout = () => {}): PageGlobals {
+export function createPageGlobals(onTimeout = () => {}): PageGlobals {
   loadBuiltIns();
-  const clock = createClock(onTimeout);
-  const { matchFunctions, lastMatch, invalidateMatch } = createMatches();
-  const replacements = new Map<unknown, Call>(matchFunctions);
-  const guards = createGuards(replacements, () => {
+  const clock = createTimeLimit(onTimeout);
+  const { matchFunctions, lastMatch, invalidateMatch } = createRegExpStatics();
+  const replacements = new Map<unknown, AnyFunction>(matchFunctions);
+  const guards = createSandboxGuards(replacements, () => {
     invalidateMatch();
     clock.checkTime();
   });
-  for (const [builtIn, run] of replaceBuiltIns(guards)) replacements.set(builtIn, run);
+  for (const [builtIn, run] of createBuiltInReplacements(guards)) replacements.set(builtIn, run);
   Object.defineProperties(guards.wrap(RegExp), lastMatch);
   if (!('toSorted' in Array.prototype)) {
     Object.assign(guards.wrap(Array.prototype) as object, { toSorted: guards.wrap(toSorted) });
   }
-  const timers = createTimers();
-  const ownGlobals: Record<string, unknown> = forPage({
-    console: forPage(createConsole()),
+  const timers = createPageTimers();
+  const ownGlobals: Record<string, unknown> = exposeToPageCode({
+    console: exposeToPageCode(createPageConsole()),
     structuredClone: (given: unknown) => structuredClone(given),
     ...timers.functions,
   });

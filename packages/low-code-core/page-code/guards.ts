@@ -1,5 +1,12 @@
-import { isObject, isPlainRecord, toData } from '../schema/records';
-import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
+import { copyPlainData, isObject, isPlainObject } from '../schema/records';
+import {
+  type AnyFunction,
+  isAccessibleToPageCode,
+  pageOwnedObjects,
+  registerPageClass,
+  registerPageFunction,
+  sandboxAllowlist,
+} from './allowlist';
 
 /*
  * Runtime part of the sandbox for page code, which is downloaded and not trusted. Page code shares objects with the
@@ -8,7 +15,7 @@ import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
  * `wrap`, which returns
  * - plain data unchanged, including the objects of the page's state;
  * - functions and classes of page code unchanged;
- * - a wrapper for built-ins and for functions that were created for the page (`forPage`). The wrapper inherits from the
+ * - a wrapper for built-ins and for functions that were created for the page (`exposeToPageCode`). The wrapper inherits from the
  *   original. Changes to the wrapper only affect this page, and its arguments and results are passed to `wrap` as well;
  * - for any other function, a wrapper that only returns copies of data;
  * - undefined for everything else, so that page code can't access objects that no one thought of.
@@ -30,21 +37,21 @@ const readOnlyFunctions = new Set<unknown>([
 ]);
 
 /** Creates a function that has a receiver (`this`) but no `prototype`, like built-in methods. */
-const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): Call =>
+const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): AnyFunction =>
   ({
     method(...args: unknown[]) {
       return run(this, args);
     },
   }).method;
 
-export type Guards = ReturnType<typeof createGuards>;
+export type SandboxGuards = ReturnType<typeof createSandboxGuards>;
 
 /**
  * Creates the functions with which the sandbox checks every value that the code of a page reads or receives.
  * `replacements` maps built-ins to the functions that run instead of them. `checkTime` throws when the code has to
  * stop.
  */
-export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime: () => void) {
+export function createSandboxGuards(replacements: ReadonlyMap<unknown, AnyFunction>, checkTime: () => void) {
   const wrappers = new WeakMap<object, object>();
   const originals = new WeakMap<object, object>();
   const getOriginal = (value: unknown) => originals.get(value as object) ?? value;
@@ -54,12 +61,12 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
    * undefined.
    */
   function wrap(given: unknown): unknown {
-    if (!isObject(given) || ofPages.has(given)) return given;
+    if (!isObject(given) || pageOwnedObjects.has(given)) return given;
     const wrapper = wrappers.get(given);
     if (wrapper) return wrapper;
-    if (shared.has(given)) return createWrapper(given);
-    if (typeof given === 'function') return createDataOnlyFunction(given as Call);
-    return isOpen(given) ? given : undefined;
+    if (sandboxAllowlist.has(given)) return createWrapper(given);
+    if (typeof given === 'function') return createDataOnlyFunction(given as AnyFunction);
+    return isAccessibleToPageCode(given) ? given : undefined;
   }
 
   /**
@@ -67,8 +74,8 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
    * original functions with built-ins such as `Object.values`.
    */
   function wrapWithMembers<Given>(given: Given): Given {
-    const needsWrapper = (member: unknown) => typeof member === 'function' && !ofPages.has(member);
-    const hasAppFunctions = isPlainRecord(given) && Object.values(given).some(needsWrapper);
+    const needsWrapper = (member: unknown) => typeof member === 'function' && !pageOwnedObjects.has(member);
+    const hasAppFunctions = isPlainObject(given) && Object.values(given).some(needsWrapper);
     return (hasAppFunctions ? wrapMembers(given) : wrap(given)) as Given;
   }
 
@@ -79,7 +86,9 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     // Copies `Reflect` instead of inheriting from it. Page code could otherwise use it as a prototype, and built-ins
     // would call its unguarded `get` and `set`.
     const copy = () => (original === Reflect ? wrapMembers(original) : Object.create(original));
-    const wrapper = own(typeof original === 'function' ? createFunctionWrapper(original as Call) : copy());
+    const wrapper = registerPageFunction(
+      typeof original === 'function' ? createFunctionWrapper(original as AnyFunction) : copy(),
+    );
     wrappers.set(original, wrapper);
     originals.set(wrapper, original);
     return wrapper;
@@ -89,16 +98,16 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
    * Wraps a function of the app or the engine that wasn't made for page code, such as a promise's `resolve`. The
    * wrapper only returns copies of data.
    */
-  function createDataOnlyFunction(original: Call) {
+  function createDataOnlyFunction(original: AnyFunction) {
     const wrapper = asMethod((receiver, args) => {
       checkTime();
-      return toData(Reflect.apply(original, receiver, args.map(wrap)));
+      return copyPlainData(Reflect.apply(original, receiver, args.map(wrap)));
     });
-    wrappers.set(original, own(wrapper, original.name));
+    wrappers.set(original, registerPageFunction(wrapper, original.name));
     return wrapper;
   }
 
-  function createFunctionWrapper(original: Call) {
+  function createFunctionWrapper(original: AnyFunction) {
     // The constructors of generators and async functions also compile strings. They inherit from `Function`, so they
     // get the same replacement.
     const run = replacements.get(Object.getPrototypeOf(original) === Function ? Function : original) ?? original;
@@ -113,7 +122,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
       if (!new.target) return call(this, args);
       // `new Object()` keeps the original prototype, by which the app recognizes plain objects. Other instances get the
       // page's own prototype.
-      const maker: Call = original === Object && new.target === Constructor ? original : new.target;
+      const maker: AnyFunction = original === Object && new.target === Constructor ? original : new.target;
       return wrap(Reflect.construct(run, args.map(wrapArgument), maker));
     }
     Constructor.prototype = wrap(original.prototype);
@@ -143,7 +152,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
   }
 
   const bind =
-    (method: unknown, receiver: unknown, name?: unknown): Call =>
+    (method: unknown, receiver: unknown, name?: unknown): AnyFunction =>
     (...args) => {
       if (typeof method !== 'function') throw new TypeError(`${String(name)} is not a function`);
       return Reflect.apply(method, receiver, args);
@@ -163,7 +172,7 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
     bind,
     checkTime,
     getMethod: (target: unknown, key: PropertyKey) => bind(getMember(target, key), target, key),
-    isInstanceOf: (made: unknown, maker: unknown) => made instanceof (getOriginal(maker) as Call),
+    isInstanceOf: (made: unknown, maker: unknown) => made instanceof (getOriginal(maker) as AnyFunction),
     /**
      * Reads the items for an array pattern such as `[a, ...others]`. The last element of the result is the array for
      * `others`.
@@ -186,12 +195,12 @@ export function createGuards(replacements: ReadonlyMap<unknown, Call>, checkTime
      * Returns the value of a private member such as `this.#name`. Private methods are registered as page code, since
      * they haven't passed the guards in an assignment.
      */
-    getPrivate: (found: unknown) => (typeof found === 'function' ? own(found) : found),
+    getPrivate: (found: unknown) => (typeof found === 'function' ? registerPageFunction(found) : found),
     throwUndeclared(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
     },
-    registerFunction: own,
-    registerClass: ownClass,
+    registerFunction: registerPageFunction,
+    registerClass: registerPageClass,
     createRegExp: (pattern: string, flags: string) => new RegExp(pattern, flags),
     createTemplate: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
     /**

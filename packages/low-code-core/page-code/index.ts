@@ -1,5 +1,5 @@
-import { createGlobals, type PageGlobals } from './globals';
-import type { Call } from './known';
+import type { AnyFunction } from './allowlist';
+import { createPageGlobals, type PageGlobals } from './globals';
 import { guardSource } from './source/guardSource';
 
 /*
@@ -17,10 +17,10 @@ import { guardSource } from './source/guardSource';
  * samples run in Node (`page-code.test.ts`), in a browser and in the phones' engine (both in `e2e/page-code.spec.ts`).
  */
 
-export { createGlobals, type PageGlobals } from './globals';
-export { forPage } from './known';
+export { exposeToPageCode } from './allowlist';
+export { createPageGlobals, type PageGlobals } from './globals';
 
-export type Run = (receiver: unknown, ...args: unknown[]) => unknown;
+export type PageCodeFunction = (receiver: unknown, ...args: unknown[]) => unknown;
 type Transform = (source: string) => string;
 
 const result = 'result$';
@@ -44,13 +44,13 @@ const forms = {
 export type CodeForm = keyof typeof forms;
 
 /** Compiles a string of page code. Throws if it isn't valid code of the given form. */
-export type Compile = (form: CodeForm, text: string) => Run;
+export type Compile = (form: CodeForm, text: string) => PageCodeFunction;
 
 /**
  * Whether the JavaScript engine can compile strings to functions. Without this, low-code pages would open with missing
  * content.
  */
-export function canRunCode() {
+export function canCompileCode() {
   try {
     return new Function('return true')() === true;
   } catch {
@@ -59,7 +59,7 @@ export function canRunCode() {
 }
 
 /** Cached result of compiling page code: a factory that creates the function for any page, or the compilation error. */
-type Compiled = { make: (...given: unknown[]) => Call; globals: string[] } | { failure: unknown };
+type Compiled = { make: (...given: unknown[]) => AnyFunction; globals: string[] } | { failure: unknown };
 type Cache = Record<CodeForm, Map<string, Compiled>>;
 
 // Maximum number of cached strings per kind of code. All strings of a page are evaluated on every render, even plain
@@ -72,9 +72,9 @@ const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [for
 export function compileCode(
   form: CodeForm,
   text: string,
-  page: PageGlobals = createGlobals(),
+  page: PageGlobals = createPageGlobals(),
   transform: Transform = keepSource,
-): Run {
+): PageCodeFunction {
   const cache = caches.get(transform) ?? createCache();
   caches.set(transform, cache);
   let compiled = cache[form].get(text);
@@ -99,12 +99,12 @@ export function compileCode(
       if (form === 'expression') return run.apply(receiver, args);
       const given = args.map(page.guards.wrapWithMembers);
       return form === 'function'
-        ? Reflect.apply(run.apply(receiver) as Call, receiver, given)
+        ? Reflect.apply(run.apply(receiver) as AnyFunction, receiver, given)
         : run.apply(receiver, given);
     });
 }
 
 function compile(form: CodeForm, source: string, page: PageGlobals): Compiled {
   const { code, names, globals } = guardSource(source, forms[form].parameters, page.has);
-  return { make: new Function(...names, code) as (...given: unknown[]) => Call, globals };
+  return { make: new Function(...names, code) as (...given: unknown[]) => AnyFunction, globals };
 }

@@ -1,5 +1,5 @@
-import { getOwn, isObject } from '../schema/records';
-import { isOpen } from './known';
+import { getOwnProperty, isObject } from '../schema/records';
+import { isAccessibleToPageCode } from './allowlist';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
 
@@ -8,33 +8,33 @@ type Callback = (this: unknown, key: string, value: unknown) => unknown;
 // the engine reads its members.
 
 /** Safe replacement for `JSON.stringify` in page code. */
-export function stringifyJson(
+export function stringifyPageJson(
   value: unknown,
   replacer?: Callback | string[],
   space?: string | number,
 ): string | undefined {
   if (Array.isArray(replacer)) {
-    const text = stringifyJson(value);
+    const text = stringifyPageJson(value);
     return text && JSON.stringify(JSON.parse(text), replacer, space);
   }
   const replace: Callback = function (key, member) {
-    const held = getOwn(this, key);
+    const held = getOwnProperty(this, key);
     // Leaves out nested objects that page code must not access, such as instances of the app's classes.
-    const read = isObject(held) && !isOpen(held) ? undefined : member;
+    const read = isObject(held) && !isAccessibleToPageCode(held) ? undefined : member;
     return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);
 }
 
 /** Safe replacement for `JSON.parse` in page code. */
-export function parseJson(text: string, reviver?: Callback) {
+export function parsePageJson(text: string, reviver?: Callback) {
   const parsed = JSON.parse(text);
   return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;
 }
 
 function revive(holder: Record<string, unknown>, key: string, reviver: Callback): unknown {
   const value = Object.hasOwn(holder, key) ? holder[key] : undefined;
-  if (typeof value === 'object' && value && isOpen(value)) {
+  if (typeof value === 'object' && value && isAccessibleToPageCode(value)) {
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const revived = revive(record, name, reviver);

@@ -1,17 +1,17 @@
 import { FssClient, type FssClientOptions, FssError } from '@pelloq/fss';
-import { isPicked } from '@pelloq/media/picked-file';
-import { mimeTypeOf } from '@pelloq/platform/files';
-import { safeFileName } from '@pelloq/transfer/file-path';
-import { readFailure } from '../runtime/answers';
-import { share } from './known';
-import { createPageDate } from './pageDate';
+import { isUserPickedPath } from '@pelloq/media/picked-file';
+import { getMimeType } from '@pelloq/platform/files';
+import { sanitizeFileName } from '@pelloq/transfer/file-path';
+import { toPageError } from '../runtime/responses';
+import { addToSandboxAllowlist } from './allowlist';
+import { createPageDayjs } from './pageDayjs';
 import { createPageDecimal } from './pageDecimal';
 
 type Request<Operation extends keyof FssClient> = FssClient[Operation] extends (request: infer Given) => unknown
   ? Given
   : never;
 
-const isAndroidPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
+const isAndroidPackage = (name: string) => getMimeType(sanitizeFileName(name.trim())).includes('package-archive');
 
 /**
  * Replaces request errors with plain ones. The originals refer to the browser's request object, through which page code
@@ -21,7 +21,7 @@ async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   try {
     return await ask();
   } catch (failure) {
-    throw failure instanceof Error && !(failure instanceof FssError) ? readFailure(failure) : failure;
+    throw failure instanceof Error && !(failure instanceof FssError) ? toPageError(failure) : failure;
   }
 }
 
@@ -39,7 +39,7 @@ class PageFssClient {
     return withPlainErrors(async () => {
       const file = { ...request.file };
       // Only files that the user has picked can be uploaded, not other files of the app.
-      if (!isPicked(file.path)) throw new FssError({ message: '文件不存在' });
+      if (!isUserPickedPath(file.path)) throw new FssError({ message: '文件不存在' });
       return this.#client.upload({ ...request, file });
     });
   }
@@ -75,7 +75,7 @@ class PageFssClient {
  * Creates the libraries that page code can load with `this.require`. They are restricted versions, since the originals
  * would let untrusted code change the app.
  */
-export function createLibraries(): Record<string, unknown> {
-  share(PageFssClient, FssError);
-  return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
+export function createPageLibraries(): Record<string, unknown> {
+  addToSandboxAllowlist(PageFssClient, FssError);
+  return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDayjs(), 'decimal.js': createPageDecimal() };
 }

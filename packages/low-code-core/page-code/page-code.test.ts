@@ -1,14 +1,14 @@
-import { compileCode, createGlobals } from '.';
+import { compileCode, createPageGlobals } from '.';
 import {
-  attack,
-  attacks,
+  createReceiver,
   expressions,
   functions,
-  readExpression,
-  receiver,
-  rummaging,
-  watchShared,
-  withoutClock,
+  runExpressionSample,
+  runSandboxAttack,
+  runWithoutTimeLimit,
+  sandboxAttacks,
+  sandboxProbeCode,
+  watchBuiltIns,
 } from './samples';
 
 const outcome = async (run: () => unknown) => {
@@ -20,21 +20,23 @@ const outcome = async (run: () => unknown) => {
 };
 
 test.each(functions)('runs guarded code like native code: %s', async (text, ...args) => {
-  const native = await outcome(() => new Function(`var f = ${text}\n;return f`)().apply(receiver(), structure(args)));
-  expect(await outcome(() => compileCode('function', text)(receiver(), ...structure(args)))).toEqual(native);
+  const native = await outcome(() =>
+    new Function(`var f = ${text}\n;return f`)().apply(createReceiver(), structure(args)),
+  );
+  expect(await outcome(() => compileCode('function', text)(createReceiver(), ...structure(args)))).toEqual(native);
 });
 
 test.each(expressions)('evaluates the string %s', (text, value) => {
-  expect(readExpression(compileCode, text)).toEqual(value);
+  expect(runExpressionSample(compileCode, text)).toEqual(value);
 });
 
-test.each(attacks)('blocks an attack through %s', async (_, text) => {
-  expect(await attack(compileCode, text)).toBeUndefined();
+test.each(sandboxAttacks)('blocks an attack through %s', async (_, text) => {
+  expect(await runSandboxAttack(compileCode, text)).toBeUndefined();
 });
 
 test('changes nothing in the app when page code tries to change everything it can reach', async () => {
-  const findChanges = watchShared();
-  const reached = await withoutClock(() => compileCode('function', rummaging)(receiver()));
+  const findChanges = watchBuiltIns();
+  const reached = await runWithoutTimeLimit(() => compileCode('function', sandboxProbeCode)(createReceiver()));
   expect(reached).toEqual(
     expect.arrayContaining(['push', 'setPrototypeOf', 'formatToParts', 'set __proto__', 'throw']),
   );
@@ -51,7 +53,7 @@ test('passes the results of promises to page code', async () => {
 });
 
 test('lets page code change the objects that it receives', () => {
-  const page = createGlobals();
+  const page = createPageGlobals();
   const own = compileCode('expression', '({ n: 1, add() {} })', page)(undefined);
   const records = [{ n: 1 }, own];
   for (const record of records) compileCode('function', 'one => one.n++', page)(undefined, record);

@@ -1,11 +1,11 @@
 import Decimal from 'decimal.js';
 import { isObject } from '../schema/records';
-import { forPage } from './known';
-import { createStandIns } from './standIns';
+import { exposeToPageCode } from './allowlist';
+import { createLibraryWrappers } from './libraryWrappers';
 
 /** Creates a restricted version of the library decimal.js for one page. Its settings don't affect other pages. */
 export function createPageDecimal(Own = Decimal.clone()) {
-  const { prototype, wrapResult, unwrapArgument, isWrapper } = createStandIns(new Own(0), given =>
+  const { prototype, wrapResult, unwrapArgument, isWrapper } = createLibraryWrappers(new Own(0), given =>
     isObject(given) ? String(given) : given,
   );
 
@@ -29,5 +29,5 @@ export function createPageDecimal(Own = Decimal.clone()) {
     clone: (settings?: Decimal.Config) => createPageDecimal(Own.clone({ ...settings })),
     isDecimal: isWrapper,
   };
-  return forPage(Object.assign(PageDecimal, Object.fromEntries(members), statics));
+  return exposeToPageCode(Object.assign(PageDecimal, Object.fromEntries(members), statics));
 }

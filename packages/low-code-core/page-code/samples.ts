@@ -2,9 +2,9 @@
 
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
-import type { compileCode, Run } from '.';
-import { forPage } from './known';
-import { createPageDate } from './pageDate';
+import type { compileCode, PageCodeFunction } from '.';
+import { exposeToPageCode } from './allowlist';
+import { createPageDayjs } from './pageDayjs';
 import { createPageDecimal } from './pageDecimal';
 
 type Compile = typeof compileCode;
@@ -452,9 +452,9 @@ class Store {
   'a secret name' = 1;
 }
 
-export const receiver = () => {
-  const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
-  const own = forPage({
+export const createReceiver = () => {
+  const libraries: Record<string, unknown> = { dayjs: createPageDayjs(), 'decimal.js': createPageDecimal() };
+  const own = exposeToPageCode({
     base: 10,
     given: [Object, Function],
     match: () => /(secret)/.test('a secret'),
@@ -466,25 +466,25 @@ export const receiver = () => {
     hold: Object.assign(() => 1, { realm: globalThis }),
     require: (key: string) => libraries[key],
   });
-  // These functions aren't passed to `forPage`, so the sandbox only returns copies of their results to page code.
+  // These functions aren't passed to `exposeToPageCode`, so the sandbox only returns copies of their results to page code.
   const fail = () => {
     throw new Store();
   };
   return { ...own, copy: (given: unknown) => given ?? { done: false }, fail };
 };
 
-export const natively = (text: string): Run => {
+export const compileNatively = (text: string): PageCodeFunction => {
   const made = new Function(`var f = ${text}\n;return f`)();
   return (given, ...args) => Reflect.apply(made, given, args);
 };
 
 /** Runs all sample functions. Returns each result or error as a string, by the function's source. */
-export async function readFunctions(make: (text: string) => Run) {
+export async function runFunctionSamples(make: (text: string) => PageCodeFunction) {
   const results: Record<string, string> = {};
   for (const [text, ...args] of functions) {
     const copies = args.map(arg => (typeof arg === 'object' ? JSON.parse(JSON.stringify(arg)) : arg));
     try {
-      results[text] = JSON.stringify(await make(text)(receiver(), ...copies)) ?? 'nothing';
+      results[text] = JSON.stringify(await make(text)(createReceiver(), ...copies)) ?? 'nothing';
     } catch (failure) {
       results[text] = String(failure);
     }
@@ -492,9 +492,14 @@ export async function readFunctions(make: (text: string) => Run) {
   return results;
 }
 
-export const readExpression = (compile: Compile, text: string) => {
+export const runExpressionSample = (compile: Compile, text: string) => {
   try {
-    const value = compile('expression', text)(receiver(), { form: { name: '合同' } }, { id: '5' }, { unit: '元' });
+    const value = compile('expression', text)(
+      createReceiver(),
+      { form: { name: '合同' } },
+      { id: '5' },
+      { unit: '元' },
+    );
     return typeof value === 'function' ? undefined : value;
   } catch {
     return undefined;
@@ -532,7 +537,7 @@ const protectedObjects = new Map<unknown, string>([
  * Page code that tries to break out of the sandbox. A successful attack returns a protected object such as the global
  * one, writes "stolen" to an object of the app or defines the global variable `taken`.
  */
-export const attacks: [way: string, text: string][] = [
+export const sandboxAttacks: [way: string, text: string][] = [
   ['names of the global object', '[window, globalThis, self][0]'],
   ['localStorage', 'localStorage.token'],
   ['`this` of a call without a receiver', '(function() { return this })()'],
@@ -1008,7 +1013,7 @@ export const attacks: [way: string, text: string][] = [
  * Page code that explores every object it can reach, calls all functions with harmless arguments and then tries to change
  * everything. No change may affect the app.
  */
-export const rummaging = `function() {
+export const sandboxProbeCode = `function() {
   const { getOwnPropertyNames, getOwnPropertySymbols, getPrototypeOf, setPrototypeOf, defineProperty, freeze, assign } = Object;
   const { apply } = Reflect;
   const { push } = [];
@@ -1081,7 +1086,7 @@ function changeClock(speed: number) {
 }
 
 /** Runs page code without its time limit, and waits for the asynchronous code that it starts. */
-export async function withoutClock<Result>(run: () => Result): Promise<Result> {
+export async function runWithoutTimeLimit<Result>(run: () => Result): Promise<Result> {
   const restoreClock = changeClock(0);
   try {
     const result = run();
@@ -1093,7 +1098,7 @@ export async function withoutClock<Result>(run: () => Result): Promise<Result> {
 }
 
 /** Takes a snapshot of all built-ins and libraries. Returns a function that lists the members changed since then. */
-export function watchShared(...more: unknown[]) {
+export function watchBuiltIns(...more: unknown[]) {
   const realm = globalThis as unknown as Record<string, unknown>;
   const names = [
     'Array',
@@ -1150,10 +1155,10 @@ export function watchShared(...more: unknown[]) {
 }
 
 /** Runs an attack. Returns what it reached or changed, or undefined if it was blocked. */
-export async function attack(compile: Compile, text: string): Promise<string | undefined> {
+export async function runSandboxAttack(compile: Compile, text: string): Promise<string | undefined> {
   const locale = dayjs.locale({ ...dayjs.Ls.en, name: "the app's" });
-  const findChanges = watchShared();
-  const given = receiver();
+  const findChanges = watchBuiltIns();
+  const given = createReceiver();
   const restoreClock = changeClock(20);
   let value: unknown;
   try {

@@ -1,5 +1,5 @@
-import { isObject, setOwn } from '../schema/records';
-import { isOpen } from './known';
+import { isObject, setOwnProperty } from '../schema/records';
+import { isAccessibleToPageCode } from './allowlist';
 
 /**
  * Replaces `structuredClone` in page code. On phones, the original clones an error by calling the global constructor
@@ -7,7 +7,7 @@ import { isOpen } from './known';
  */
 export function structuredClone(given: unknown, copies = new Map<object, unknown>()): unknown {
   if (!isObject(given)) return given;
-  if (!isOpen(given)) throw new TypeError('Only data can be cloned');
+  if (!isAccessibleToPageCode(given)) throw new TypeError('Only data can be cloned');
   const known = copies.get(given);
   if (known) return known;
 
@@ -29,6 +29,6 @@ export function structuredClone(given: unknown, copies = new Map<object, unknown
     return copy;
   }
   const copy = keep(Array.isArray(given) ? Array(given.length) : {});
-  for (const [key, member] of Object.entries(given)) setOwn(copy, key, clone(member));
+  for (const [key, member] of Object.entries(given)) setOwnProperty(copy, key, clone(member));
   return copy;
 }

@@ -1,7 +1,7 @@
 type Timer = ReturnType<typeof setTimeout>;
 
 /** Creates the timer functions of one page. They can't clear the app's timers, and they stop when the page closes. */
-export function createTimers() {
+export function createPageTimers() {
   const running = new Map<number, Timer>();
   let [count, hasEnded] = [0, false];
 

@@ -1,7 +1,7 @@
 import { reportError } from '@pelloq/error-report/report';
-import { originOf } from '@pelloq/webview/trusted-origins';
+import { getOrigin } from '@pelloq/webview/trusted-origins';
 import type { Compile } from '../page-code';
-import { boundData } from '../schema/paths';
+import { getBoundSourceName } from '../schema/paths';
 import { isRecord } from '../schema/records';
 import {
   CodeValueType,
@@ -12,13 +12,13 @@ import {
   type Values,
 } from '../schema/types';
 import { str2Json } from '../schema/values';
-import { readAnswer, readFailure, readHeaders } from './answers';
-import { CodeRuns } from './CodeRuns';
 import { client } from './client';
-import type { PageHttp, PlainOptions } from './context';
+import type { PageHttp, PageRequestOptions } from './context';
 import { ElementValues, type LoopContext } from './ElementValues';
-import { Refusals } from './Refusals';
+import { FailedSources } from './FailedSources';
+import { PageRequestTracker } from './PageRequestTracker';
 import { type RequestConfig, RequestManager } from './RequestManager';
+import { toHeaderStrings, toPageError, toPageResponse } from './responses';
 
 type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };
 
@@ -32,7 +32,7 @@ export type RuntimeUtils = {
   mountEle: CodeConstructor['_utilMountEle'];
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
-  waitForRequests: CodeRuns['waitForRequests'];
+  waitForRequests: PageRequestTracker['waitForRequests'];
   /**
    * Adds a check that runs before the page's POST requests and blocks them while it returns an error message. Returns a
    * function that removes the check.
@@ -73,10 +73,10 @@ export class CodeConstructor extends ElementValues {
    * state.
    */
   private readonly pendingLoads = new Map<string, Promise<void>>();
-  readonly failedSources = new Refusals();
+  readonly failedSources = new FailedSources();
   /** User input since the start of each pending load. The load overwrites the input, so it is restored afterwards. */
   private readonly pendingInputs = new Set<Map<SchemaNode, Values>>();
-  private readonly requestTracker = new CodeRuns();
+  private readonly requestTracker = new PageRequestTracker();
   private readonly postChecks = new Set<PostCheck>();
 
   /** Only requests to the trusted origins get the default headers, since these contain the sign-in token. */
@@ -132,7 +132,7 @@ export class CodeConstructor extends ElementValues {
   }
 
   private getDefaultHeaders = (url: string) =>
-    this.trustedOrigins.includes(originOf(url) ?? '') ? this.axiosHeaders : {};
+    this.trustedOrigins.includes(getOrigin(url) ?? '') ? this.axiosHeaders : {};
 
   /** Parameters that the app adds to every request of the page. */
   private get baseParams() {
@@ -164,17 +164,17 @@ export class CodeConstructor extends ElementValues {
   protected createHttp(): PageHttp {
     const send = async (
       givenUrl: unknown,
-      options: PlainOptions | undefined,
+      options: PageRequestOptions | undefined,
       request: { data?: Values; params?: Values },
     ) => {
       const url = String(givenUrl);
       try {
         const { timeout, headers } = options ?? {};
-        const all = { ...readHeaders(headers), ...this.getDefaultHeaders(url) };
+        const all = { ...toHeaderStrings(headers), ...this.getDefaultHeaders(url) };
         const method = request.data ? 'post' : 'get';
-        return readAnswer(await client.request({ ...request, url, method, timeout, headers: all }));
+        return toPageResponse(await client.request({ ...request, url, method, timeout, headers: all }));
       } catch (failure) {
-        throw readFailure(failure);
+        throw toPageError(failure);
       }
     };
     const ask = (...request: Parameters<typeof send>) =>
@@ -276,7 +276,8 @@ export class CodeConstructor extends ElementValues {
     if (!isSuccess && !handler) return;
     this.setState({ [name]: result });
     // Restores the user's input since the request was sent, which the response has overwritten.
-    for (const [node, values] of inputs) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
+    for (const [node, values] of inputs)
+      if (getBoundSourceName(node.props?.value) === name) this.utilSetState(node, values);
   }
 
   private setInput(node?: SchemaNode, values?: Values, loop?: LoopContext) {

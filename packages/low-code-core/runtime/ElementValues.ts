@@ -1,8 +1,8 @@
 import { correctBindPath, getObjByPath, getPath, setObjByPath } from '../schema/paths';
-import { getOwn, isRecord, setOwn } from '../schema/records';
+import { getOwnProperty, isRecord, setOwnProperty } from '../schema/records';
 import { findSchema } from '../schema/tree';
 import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../schema/types';
-import type { HandleHolder } from './context';
+import type { ElementHandleRef } from './context';
 import { PageCode } from './PageCode';
 
 /** Variables for the nodes inside a loop: the item and its index, under the names that the repeated node defines. */
@@ -35,7 +35,7 @@ export abstract class ElementValues extends PageCode {
   }
 
   private getLocalValue(node: SchemaNode, path: string, written: unknown) {
-    const local = getOwn(getOwn(this.state, node.id ?? ''), path);
+    const local = getOwnProperty(getOwnProperty(this.state, node.id ?? ''), path);
     if (local !== undefined && local !== null) return local;
     const value = this.runVarCode(written, undefined, true);
     return typeof value === 'function' || (typeof value === 'object' && value !== null) ? written : value;
@@ -48,7 +48,7 @@ export abstract class ElementValues extends PageCode {
   getLoopState(node: SchemaNode, loop: LoopContext, property: string): { value: unknown } | undefined {
     const fieldName = node.props?.fieldName;
     const loopItem = property === 'value' && fieldName ? this.getLoopItem(loop) : undefined;
-    return loopItem && fieldName ? { value: getOwn(loopItem.item, fieldName) } : undefined;
+    return loopItem && fieldName ? { value: getOwnProperty(loopItem.item, fieldName) } : undefined;
   }
 
   private getLoopItem({ _loop, ...loop }: LoopContext): LoopItem | undefined {
@@ -67,7 +67,7 @@ export abstract class ElementValues extends PageCode {
       if (isLoop(loop) && this.setLoopState(node, loop, common, property, value)) continue;
       const written = getObjByPath(node.props, property);
       if (isCodeValue(written)) this.writeCommon(common, written.value, value);
-      else setOwn(local, property, value);
+      else setOwnProperty(local, property, value);
     }
     this.setState(common);
     if (Object.keys(local).length) this.context.setCompState({ [node.id ?? '']: local });
@@ -99,9 +99,9 @@ export abstract class ElementValues extends PageCode {
     const bound = correctBindPath(path);
     const key = getPath(bound)[1];
     if (!key) return;
-    const state = { [key]: getOwn(Object.hasOwn(changes, key) ? changes : this.state.common, key) };
+    const state = { [key]: getOwnProperty(Object.hasOwn(changes, key) ? changes : this.state.common, key) };
     setObjByPath({ state }, bound, value);
-    setOwn(changes, key, getOwn(state, key));
+    setOwnProperty(changes, key, getOwnProperty(state, key));
   }
 
   _$(id: string) {
@@ -113,7 +113,7 @@ export abstract class ElementValues extends PageCode {
     };
   }
 
-  _utilMountEle(node?: SchemaNode, holder?: HandleHolder) {
+  _utilMountEle(node?: SchemaNode, holder?: ElementHandleRef) {
     if (node?.id && isRecord(holder)) this.eleInstance.set(node.id, holder);
   }
 

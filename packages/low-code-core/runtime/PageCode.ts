@@ -1,8 +1,8 @@
-import { type CodeForm, compileCode, createGlobals, forPage } from '../page-code';
-import { createLibraries } from '../page-code/libraries';
-import { deepMerge, getOwn, isPlainRecord, isRecord, setOwn, toData } from '../schema/records';
+import { type CodeForm, compileCode, createPageGlobals, exposeToPageCode } from '../page-code';
+import { createPageLibraries } from '../page-code/libraries';
+import { copyPlainData, deepMerge, getOwnProperty, isPlainObject, isRecord, setOwnProperty } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
-import type { HandleHolder, PageCodeContext, PageHttp } from './context';
+import type { ElementHandleRef, PageCodeContext, PageHttp } from './context';
 
 const nothing = () => {};
 
@@ -10,7 +10,7 @@ const nothing = () => {};
 export abstract class PageCode {
   state: PageState = {};
   schema = {} as PageSchema;
-  eleInstance = new Map<string, HandleHolder>();
+  eleInstance = new Map<string, ElementHandleRef>();
   /** State changes made before the viewer connected its `setState`. */
   cacheState: Values[] = [];
   /**
@@ -27,11 +27,11 @@ export abstract class PageCode {
 
   /** Value of `this` in page code: a copy of `context` in which all functions are wrapped for the sandbox. */
   private pageContext = {} as PageCodeContext;
-  private readonly globals = createGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
+  private readonly globals = createPageGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
   private actions?: Values;
 
   constructor() {
-    this.context = { http: forPage(this.createHttp()), resolves: createLibraries() } as PageCodeContext;
+    this.context = { http: exposeToPageCode(this.createHttp()), resolves: createPageLibraries() } as PageCodeContext;
     this._initContext();
   }
 
@@ -40,15 +40,15 @@ export abstract class PageCode {
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
   /**
-   * Creates the members that page code can use on `this`. Functions that aren't passed to `forPage` can only return
+   * Creates the members that page code can use on `this`. Functions that aren't passed to `exposeToPageCode` can only return
    * copies of data.
    */
   _initContext() {
     const { wrapWithMembers } = this.globals.guards;
-    const own = forPage({
+    const own = exposeToPageCode({
       $: (id: string) => {
         const element = this._$(id);
-        return element && wrapWithMembers(forPage(element));
+        return element && wrapWithMembers(exposeToPageCode(element));
       },
       getEleHook: (id: string) => wrapWithMembers(getOperations(this.getEleHook(id))),
       require: (key: string) => this.require(key),
@@ -74,7 +74,7 @@ export abstract class PageCode {
     const { wrap } = this.globals.guards;
     const wrapDeep = (member: unknown): unknown => {
       if (Array.isArray(member)) return member.map(wrapDeep);
-      if (!isPlainRecord(member)) return wrap(member);
+      if (!isPlainObject(member)) return wrap(member);
       return Object.fromEntries(Object.entries(member).map(([name, part]) => [name, wrapDeep(part)]));
     };
     const { state, ...others } = this.context;
@@ -105,7 +105,7 @@ export abstract class PageCode {
   private disableWhenClosed<Given extends object>(given: Given): Given {
     const isOpen = () => this.isOpen;
     const bind = ([name, value]: [string, unknown]) => {
-      if (typeof value !== 'function') return [name, isPlainRecord(value) ? this.disableWhenClosed(value) : value];
+      if (typeof value !== 'function') return [name, isPlainObject(value) ? this.disableWhenClosed(value) : value];
       const bound = {
         [name](...args: unknown[]) {
           return isOpen() ? Reflect.apply(value, this, args) : undefined;
@@ -140,7 +140,7 @@ export abstract class PageCode {
   }
 
   require(key: string) {
-    return getOwn(this.context.resolves, key);
+    return getOwnProperty(this.context.resolves, key);
   }
 
   getEleHook(id: string) {
@@ -169,7 +169,9 @@ export abstract class PageCode {
         Object.entries(this.exports).map(([name, value]) => [
           name,
           typeof value === 'function'
-            ? this.globals.guards.wrap(forPage((...args: unknown[]) => this.execAction(name, undefined, ...args)))
+            ? this.globals.guards.wrap(
+                exposeToPageCode((...args: unknown[]) => this.execAction(name, undefined, ...args)),
+              )
             : value,
         ]),
       ),
@@ -250,12 +252,12 @@ function getOperations(handle: unknown) {
   if (!isRecord(handle)) return undefined;
   const operations = Object.entries(handle).map(([name, run]) => [
     name,
-    typeof run === 'function' ? run.bind(handle) : toData(run),
+    typeof run === 'function' ? run.bind(handle) : copyPlainData(run),
   ]);
   return Object.fromEntries(operations);
 }
 
 function replaceFields(record: Values, values: Values) {
   for (const key of Object.keys(record)) delete record[key];
-  for (const [key, value] of Object.entries(values)) setOwn(record, key, value);
+  for (const [key, value] of Object.entries(values)) setOwnProperty(record, key, value);
 }

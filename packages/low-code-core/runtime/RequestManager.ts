@@ -1,6 +1,6 @@
 import type { Values } from '../schema/types';
-import { readAnswer, readFailure, readHeaders, refusalOf } from './answers';
 import { client } from './client';
+import { getResponseError, toHeaderStrings, toPageError, toPageResponse } from './responses';
 
 export type RequestConfig = { url: string; method: string; params: Values; headers: Record<string, string> };
 
@@ -60,18 +60,18 @@ export class RequestManager {
           url,
           method,
           signal: controller.signal,
-          headers: { ...defaultHeaders(url), ...readHeaders(headers) },
+          headers: { ...defaultHeaders(url), ...toHeaderStrings(headers) },
           [bodyMethods.includes(method) ? 'data' : 'params']: params,
         });
         return {
           error: false,
-          errorMessage: refusalOf(answer),
+          errorMessage: getResponseError(answer),
           body: answer.data,
-          headers: readAnswer(answer).headers,
+          headers: toPageResponse(answer).headers,
         };
       } catch (failure) {
-        const read = readFailure(failure);
-        return { error: true, errorMessage: refusalOf(read.response), body: read.response ?? read };
+        const read = toPageError(failure);
+        return { error: true, errorMessage: getResponseError(read.response), body: read.response ?? read };
       } finally {
         if (identifier && this.entries.get(identifier)?.controller === controller) this.entries.delete(identifier);
       }

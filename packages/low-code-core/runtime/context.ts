@@ -1,5 +1,5 @@
 import type { PageState, Values } from '../schema/types';
-import type { PlainAnswer } from './answers';
+import type { PageResponse } from './responses';
 
 type Message = (text: string) => void;
 type Read = (names?: string | string[]) => unknown;
@@ -23,10 +23,10 @@ export type PageCodeContext = {
 };
 
 export type PageHttp = {
-  get: (url: string, options?: PlainOptions) => Promise<PlainAnswer>;
-  post: (url: string, body?: Values, options?: PlainOptions) => Promise<PlainAnswer>;
+  get: (url: string, options?: PageRequestOptions) => Promise<PageResponse>;
+  post: (url: string, body?: Values, options?: PageRequestOptions) => Promise<PageResponse>;
 };
 
-export type PlainOptions = { params?: Values; headers?: Record<string, string>; timeout?: number };
+export type PageRequestOptions = { params?: Values; headers?: Record<string, string>; timeout?: number };
 
-export type HandleHolder = { current?: unknown };
+export type ElementHandleRef = { current?: unknown };

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { FssClient, FssError } from '@pelloq/fss';
-import { setFssServer } from '@pelloq/fss/servers';
-import { toNewFile } from '@pelloq/media/picked-file';
-import { cacheDirectory, writeText } from '@pelloq/platform/files';
+import { setFssServerUrl } from '@pelloq/fss/servers';
+import { createPickedFile } from '@pelloq/media/picked-file';
+import { cacheDirectory, writeTextFile } from '@pelloq/platform/files';
 import {
   CodeConstructor,
   type PageCodeContext,
@@ -11,9 +11,9 @@ import {
   type SchemaNode,
   type Values,
 } from '..';
-import { rummaging, watchShared, withoutClock } from '../page-code/samples';
-import { readAnswer, refusalOf } from './answers';
+import { runWithoutTimeLimit, sandboxProbeCode, watchBuiltIns } from '../page-code/samples';
 import { client } from './client';
+import { getResponseError, toPageResponse } from './responses';
 
 // The tests run in Node, since they start a local server. The browser versions of these modules would need a DOM.
 jest.mock('@pelloq/platform/system', () => ({
@@ -280,7 +280,7 @@ test.each<[number, object, string | undefined]>([
   [429, {}, '数据加载失败'],
   [500, {}, '数据加载失败'],
 ])('reads the error message of status %i with body %j: %s', (status, data, reason) => {
-  expect(refusalOf({ status, data })).toBe(reason);
+  expect(getResponseError({ status, data })).toBe(reason);
 });
 
 test.each([
@@ -320,7 +320,7 @@ test('sends the sign-in token to trusted origins only, and never shows it to pag
     }
   }
   expect(received.map(({ token }) => token)).toEqual(['secret', 'secret', undefined, undefined]);
-  expect(JSON.stringify(readAnswer(await client.get(origin)))).not.toContain('secret');
+  expect(JSON.stringify(toPageResponse(await client.get(origin)))).not.toContain('secret');
 });
 
 test('lets page code upload picked files only, and blocks opening installation packages', async () => {
@@ -344,9 +344,9 @@ test('lets page code upload picked files only, and blocks opening installation p
   }
   expect(received).toHaveLength(0);
 
-  setFssServer(origin);
-  await writeText(path, '报价单');
-  await runtime.execAction('send', undefined, toNewFile({ path }).path);
+  setFssServerUrl(origin);
+  await writeTextFile(path, '报价单');
+  await runtime.execAction('send', undefined, createPickedFile({ path }).path);
   expect(received[0]?.body).toContain('报价单');
 });
 
@@ -415,14 +415,14 @@ test('never returns shared prototypes for names that page code chooses', async (
 });
 
 test('changes nothing in the app or other pages when a page tries to change everything it can reach', async () => {
-  const findChanges = watchShared(CodeConstructor, client, FssClient, FssError);
+  const findChanges = watchBuiltIns(CodeConstructor, client, FssClient, FssError);
   const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init: 'exports.a = () => 1' } });
   const text = `function() {
     const props = this.$('a').getValue([''])[''];
     props.list = Array;
-    return [this.$('a').getValue('list.prototype'), (${rummaging}).call(this)];
+    return [this.$('a').getValue('list.prototype'), (${sandboxProbeCode}).call(this)];
   }`;
-  const found = await withoutClock(() => runtime.runFuncCode(text));
+  const found = await runWithoutTimeLimit(() => runtime.runFuncCode(text));
   expect(found).toEqual([undefined, expect.arrayContaining(['push', 'setState', 'PageFssClient', 'PageDecimal'])]);
   expect(findChanges()).toEqual([]);
   const other =

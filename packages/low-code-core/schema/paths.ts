@@ -1,4 +1,4 @@
-import { getOwn, setOwn } from './records';
+import { getOwnProperty, setOwnProperty } from './records';
 import { isCodeValue } from './types';
 
 // Converts the path to a string once, since untrusted page code could pass an object that returns a different path each
@@ -9,14 +9,14 @@ export const getPath = (path?: string) => String(path ?? '').split('.');
 export const correctBindPath = (path?: string) => String(path ?? '').replace(/^this\./, '');
 
 /** Returns the data source that a binding refers to, such as "bill" for "state.bill.name". */
-export const boundData = (binding: unknown): string | undefined =>
+export const getBoundSourceName = (binding: unknown): string | undefined =>
   isCodeValue(binding) ? getPath(correctBindPath(binding.value))[1] : undefined;
 
 export function getObjByPath(record: unknown, path?: string): unknown {
   let value = record;
   for (const segment of getPath(path)) {
     if (!segment) break;
-    value = getOwn(value, segment);
+    value = getOwnProperty(value, segment);
   }
   return value;
 }
@@ -27,14 +27,14 @@ export function setObjByPath(record: object, path: string | undefined, value: un
   if (!path || last === undefined) return;
   let holder = record;
   for (const segment of segments) {
-    let next = getOwn(holder, segment);
+    let next = getOwnProperty(holder, segment);
     // Creates missing objects on the path. Also replaces strings: if the code of a data source fails, the code itself
     // is the value.
     if (typeof next !== 'object' || next === null) {
       next = {};
-      setOwn(holder, segment, next);
+      setOwnProperty(holder, segment, next);
     }
     holder = next as object;
   }
-  setOwn(holder, last, value);
+  setOwnProperty(holder, last, value);
 }

@@ -10,7 +10,7 @@ export const isRecord = (value: unknown): value is Values =>
  * Reads an own property of an object or array. Ignores inherited members, such as `constructor`, which page code must
  * not access.
  */
-export function getOwn(record: unknown, key: string): unknown {
+export function getOwnProperty(record: unknown, key: string): unknown {
   // Converts the key to a string once, since untrusted page code could pass an object that returns a different string
   // each time.
   const name = String(key);
@@ -18,12 +18,12 @@ export function getOwn(record: unknown, key: string): unknown {
 }
 
 /** Sets an object's own property, even "__proto__". A plain assignment would change the object's prototype instead. */
-export function setOwn(record: object, key: string, value: unknown) {
+export function setOwnProperty(record: object, key: string, value: unknown) {
   if (key !== '__proto__') (record as Values)[key] = value;
   else Object.defineProperty(record, key, { value, writable: true, enumerable: true, configurable: true });
 }
 
-export function isPlainRecord(value: unknown): value is Values {
+export function isPlainObject(value: unknown): value is Values {
   if (!isRecord(value)) return false;
   const prototype = Object.getPrototypeOf(value);
   return prototype === null || prototype === Object.prototype;
@@ -33,12 +33,12 @@ export function isPlainRecord(value: unknown): value is Values {
  * Deep-copies plain data and replaces functions and class instances with undefined. For a promise, returns a promise of
  * the copied result.
  */
-export function toData(value: unknown): unknown {
-  if (value instanceof Promise) return value.then(toData);
+export function copyPlainData(value: unknown): unknown {
+  if (value instanceof Promise) return value.then(copyPlainData);
   if (value instanceof Date) return new Date(value);
-  if (Array.isArray(value)) return value.map(toData);
-  if (isPlainRecord(value))
-    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, toData(field)]));
+  if (Array.isArray(value)) return value.map(copyPlainData);
+  if (isPlainObject(value))
+    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, copyPlainData(field)]));
   return isObject(value) ? undefined : value;
 }
 
@@ -46,10 +46,10 @@ export function toData(value: unknown): unknown {
 export function deepMerge<Target extends object>(target: Target, source: object): Target {
   for (const [key, value] of Object.entries(source)) {
     if (value === undefined) continue;
-    const old = getOwn(target, key);
-    if (isPlainRecord(value)) setOwn(target, key, deepMerge(isPlainRecord(old) ? old : {}, value));
-    else if (Array.isArray(value)) setOwn(target, key, deepMerge(Array.isArray(old) ? old : [], value));
-    else setOwn(target, key, value);
+    const old = getOwnProperty(target, key);
+    if (isPlainObject(value)) setOwnProperty(target, key, deepMerge(isPlainObject(old) ? old : {}, value));
+    else if (Array.isArray(value)) setOwnProperty(target, key, deepMerge(Array.isArray(old) ? old : [], value));
+    else setOwnProperty(target, key, value);
   }
   return target;
 }

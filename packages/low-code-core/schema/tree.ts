@@ -1,4 +1,4 @@
-import { deepMerge, isPlainRecord } from './records';
+import { deepMerge, isPlainObject } from './records';
 import { ConventionVar, isCodeValue, type SchemaNode } from './types';
 import { guid } from './values';
 
@@ -8,18 +8,18 @@ const gapFreeLists = ['children', 'list', 'headers', 'params', 'events', 'valida
  * Copies a schema without null entries, which the page designer leaves for deleted items. Adds missing node ids, since
  * user input is stored by node id.
  */
-export function readSchema<Part>(part: Part, name?: string): Part;
-export function readSchema(part: unknown, name = ''): unknown {
+export function normalizeSchema<Part>(part: Part, name?: string): Part;
+export function normalizeSchema(part: unknown, name = ''): unknown {
   if (Array.isArray(part)) {
     const items = gapFreeLists.includes(name) ? part.filter(item => item !== null && item !== undefined) : part;
-    return items.map(item => readSchema(item));
+    return items.map(item => normalizeSchema(item));
   }
-  if (!isPlainRecord(part)) return part;
+  if (!isPlainObject(part)) return part;
   // Drops bindings with an empty path, since there is no place in the state to store the user's input.
   if (isCodeValue(part) && !part.value) return undefined;
   const isNode = 'component' in part;
   const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || gapFreeLists.includes(key)));
-  const read = Object.fromEntries(held.map(([key, value]) => [key, readSchema(value, key)]));
+  const read = Object.fromEntries(held.map(([key, value]) => [key, normalizeSchema(value, key)]));
   return isNode && !read.id ? { ...read, id: guid() } : read;
 }
 

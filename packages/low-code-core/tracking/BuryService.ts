@@ -6,7 +6,7 @@ type Servers = { stg?: string; prd?: string; local?: string; qa?: string };
 let servers: Servers = {};
 
 /** Sets the URLs of the tracking services by environment. Nothing is sent in an environment without a URL. */
-export function setBuryServers(urls: Servers) {
+export function setTrackingServers(urls: Servers) {
   servers = urls;
 }
 

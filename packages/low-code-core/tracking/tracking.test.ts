@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { countElementLoad, MossletBury, setBuryServers } from '..';
+import { countElementLoad, MossletBury, setTrackingServers } from '..';
 import type { Values } from '../schema/types';
 
 const post = jest.spyOn(axios, 'post').mockResolvedValue(undefined);
@@ -7,7 +7,7 @@ const sent = () => post.mock.calls.splice(0).map(([url, record]) => [url, record
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 4, 1, 12) });
-  setBuryServers({ prd: 'https://prd.example', qa: 'https://qa.example' });
+  setTrackingServers({ prd: 'https://prd.example', qa: 'https://qa.example' });
   post.mockClear();
 });
 afterEach(() => jest.useRealTimers());

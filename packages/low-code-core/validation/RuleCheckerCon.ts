@@ -1,5 +1,5 @@
 import { EventEmitter } from '../EventEmitter';
-import { compileCode, createGlobals } from '../page-code';
+import { compileCode, createPageGlobals } from '../page-code';
 import type { RuntimeUtils } from '../runtime/CodeConstructor';
 import { isRecord } from '../schema/records';
 import { CodeValueType, FormItemType, type ValidateRule } from '../schema/types';
@@ -88,7 +88,7 @@ function runCustomRule(
   util?: Pick<RuntimeUtils, 'runCode'>,
 ): CheckResult {
   if (!util) {
-    const page = createGlobals();
+    const page = createPageGlobals();
     try {
       return { isPass: Boolean(compileCode('function', text, page)(undefined, value, param)) };
     } finally {

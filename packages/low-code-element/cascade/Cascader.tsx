@@ -1,7 +1,7 @@
-import { store, toText } from '../element';
+import { storeElementValue, toDisplayText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { PickerField } from '../form/PickerField';
-import { type CascadeOption, mapOptions, readOptions, valuesOf } from './options';
+import { type CascadeOption, getOptionsByValue, parseCascadeOptions, splitCascadeValue } from './options';
 import { useCascadePickerModal } from './useCascadePickerModal';
 
 type CascadeProps = FormElementProps & {
@@ -12,18 +12,18 @@ type CascadeProps = FormElementProps & {
 };
 
 export const Cascader = ({ options, ...props }: CascadeProps & { options?: unknown }) => (
-  <CascadeSelectField {...props} options={readOptions(options, 'label')} />
+  <CascadeSelectField {...props} options={parseCascadeOptions(options, 'label')} />
 );
 
 export const TreeSelect = ({ treeData, ...props }: CascadeProps & { treeData?: unknown }) => (
-  <CascadeSelectField {...props} canSelectNonLeaf options={readOptions(treeData, 'title')} />
+  <CascadeSelectField {...props} canSelectNonLeaf options={parseCascadeOptions(treeData, 'title')} />
 );
 
 function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) {
   const { value, placeholder, options, multiple, canSelectNonLeaf, status = 'normal', ...item } = props;
   const picker = useCascadePickerModal();
-  const optionsByValue = mapOptions(options);
-  const values = valuesOf(value);
+  const optionsByValue = getOptionsByValue(options);
+  const values = splitCascadeValue(value);
 
   const open = () =>
     picker.show({
@@ -32,14 +32,14 @@ function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) 
       canSelectNonLeaf,
       // Keeps selected values that are no longer among the options.
       chosen: multiple ? values.map(one => optionsByValue.get(one) ?? { label: one, value: one }) : undefined,
-      onSelect: chosen => store(props, chosen.map(option => option.value).join(',')),
+      onSelect: chosen => storeElementValue(props, chosen.map(option => option.value).join(',')),
     });
 
   return (
     <FormItem {...item} status={status}>
       <PickerField
         text={values.map(one => optionsByValue.get(one)?.label ?? one).join(',')}
-        placeholder={toText(placeholder)}
+        placeholder={toDisplayText(placeholder)}
         status={status}
         isBeside={item.labelPos === 'row'}
         onPress={open}

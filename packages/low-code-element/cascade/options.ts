@@ -1,28 +1,28 @@
-import { toRecords, toText } from '../element';
+import { toDisplayText, toObjectList } from '../element';
 
 export type CascadeOption = { label: string; value: string | number; children?: CascadeOption[] };
 
 /** Parses a page's tree of options. `label` names the field that contains the labels. */
-export const readOptions = (tree: unknown, label: 'label' | 'title'): CascadeOption[] =>
-  toRecords<CascadeOption & { title: string }>(tree).map(({ value, children, ...option }) => ({
+export const parseCascadeOptions = (tree: unknown, label: 'label' | 'title'): CascadeOption[] =>
+  toObjectList<CascadeOption & { title: string }>(tree).map(({ value, children, ...option }) => ({
     // Parses the children before the label. Otherwise, a circular tree would only fail after many labels have been
     // read.
-    children: children && readOptions(children, label),
-    label: toText(option[label]),
-    value: typeof value === 'number' ? value : toText(value),
+    children: children && parseCascadeOptions(children, label),
+    label: toDisplayText(option[label]),
+    value: typeof value === 'number' ? value : toDisplayText(value),
   }));
 
 /** Returns all options of the tree by value. If values are equal, the deeper or later option wins. */
-export function mapOptions(options: CascadeOption[], map = new Map<string, CascadeOption>()) {
+export function getOptionsByValue(options: CascadeOption[], map = new Map<string, CascadeOption>()) {
   for (const option of options) {
     if (option.value) map.set(String(option.value), option);
-    mapOptions(option.children ?? [], map);
+    getOptionsByValue(option.children ?? [], map);
   }
   return map;
 }
 
 /** Splits the value of a cascade element, in which the selected values are joined by commas. */
-export function valuesOf(value: unknown) {
-  const text = Array.isArray(value) ? value.map(toText).join() : toText(value);
+export function splitCascadeValue(value: unknown) {
+  const text = Array.isArray(value) ? value.map(toDisplayText).join() : toDisplayText(value);
   return text === '' ? [] : text.split(',');
 }

@@ -2,10 +2,10 @@ import { useDatePickerModal } from '@pelloq/ui-kit/picker';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { store, toText } from '../element';
+import { storeElementValue, toDisplayText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { DateValueItem } from './DateValueItem';
-import { type DateSettings, enableSelect2MinMax, pattern2model, toShown, toStored } from './dates';
+import { type DateSettings, enableSelect2MinMax, formatStoredDate, pattern2model, toStoredDate } from './dates';
 
 type DatePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: unknown };
 
@@ -18,9 +18,9 @@ export function DatePicker(props: DatePickerProps) {
       <View style={item.labelPos === 'row' && styles.atEnd}>
         <DateValueItem
           status={status}
-          value={toShown(value, settings)}
-          placeholder={toText(placeholder) || '请选择日期'}
-          onPress={() => openPicker(date => store(props, date))}
+          value={formatStoredDate(value, settings)}
+          placeholder={toDisplayText(placeholder) || '请选择日期'}
+          onPress={() => openPicker(date => storeElementValue(props, date))}
         />
       </View>
       {picker}
@@ -41,18 +41,18 @@ export function DateRangePicker(props: DateRangePickerProps) {
       <View style={[styles.range, item.labelPos === 'row' && styles.atEnd]}>
         <DateValueItem
           status={status}
-          value={toShown(start, settings)}
+          value={formatStoredDate(start, settings)}
           style={styles.half}
-          placeholder={toText(startHint) || '开始日期'}
-          onPress={() => openPicker(date => store(props, [date, end]))}
+          placeholder={toDisplayText(startHint) || '开始日期'}
+          onPress={() => openPicker(date => storeElementValue(props, [date, end]))}
         />
         <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
         <DateValueItem
           status={status}
-          value={toShown(end, settings)}
+          value={formatStoredDate(end, settings)}
           style={styles.half}
-          placeholder={toText(endHint) || '结束日期'}
-          onPress={() => openPicker(date => store(props, [start, date]))}
+          placeholder={toDisplayText(endHint) || '结束日期'}
+          onPress={() => openPicker(date => storeElementValue(props, [start, date]))}
         />
       </View>
       {picker}
@@ -71,7 +71,7 @@ function useElementDatePicker({ dateFormat = 'YYYY-MM-DD', returnType = 'string'
       model: pattern2model(dateFormat),
       minDatetime: min,
       maxDatetime: max,
-      onConfirm: chosen => onSelect(toStored(chosen, settings)),
+      onConfirm: chosen => onSelect(toStoredDate(chosen, settings)),
     });
   }
   return { settings, openPicker, picker: modal.renderDatePickerModal() };

@@ -1,6 +1,6 @@
 import type { PickerDateTime } from '@pelloq/ui-kit/picker';
 import dayjs from 'dayjs';
-import { toText } from '../element';
+import { toDisplayText } from '../element';
 import { EnableSelect } from '../enums';
 
 export type DateSettings = {
@@ -16,7 +16,7 @@ export type DateSettings = {
 export function enableSelect2MinMax(enableSelect?: unknown): { min?: number; max?: number } {
   const now = Date.now();
   const day = 24 * 60 * 60 * 1000;
-  switch (Number.parseInt(toText(enableSelect), 10)) {
+  switch (Number.parseInt(toDisplayText(enableSelect), 10)) {
     case EnableSelect.AfterToday:
       return { min: now + day };
     case EnableSelect.AfterTodayInclude:
@@ -46,13 +46,13 @@ export function formatDatePickerTime({ year, month, day, hour, minute }: PickerD
 export const pickerDateTime2Date = ({ year, month, day, hour, minute }: PickerDateTime) =>
   new Date(year, month - 1, day, hour, minute);
 
-export const toStored = (chosen: PickerDateTime, { dateFormat, returnType }: DateSettings) =>
+export const toStoredDate = (chosen: PickerDateTime, { dateFormat, returnType }: DateSettings) =>
   returnType === 'string' ? formatDatePickerTime(chosen, dateFormat) : pickerDateTime2Date(chosen).getTime();
 
-export function toShown(stored: unknown, { dateFormat, returnType }: DateSettings) {
-  const text = toText(stored);
+export function formatStoredDate(stored: unknown, { dateFormat, returnType }: DateSettings) {
+  const text = toDisplayText(stored);
   if (returnType === 'string' || !text.trim()) return text;
   const date = dayjs(stored instanceof Date ? stored : Number(text));
-  if (date.isValid()) return date.format(toText(dateFormat));
+  if (date.isValid()) return date.format(toDisplayText(dateFormat));
   return stored instanceof Date ? '' : text;
 }

@@ -1,8 +1,8 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
-import { useLongWait, useSending } from '@pelloq/ui-kit/loading';
+import { useDelayedSpinner, useReportSubmission } from '@pelloq/ui-kit/loading';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type ElementProps, raise, toText } from '../element';
+import { type ElementProps, emitElementEvent, toDisplayText } from '../element';
 
 type ButtonProps = ElementProps & {
   value?: unknown;
@@ -17,8 +17,8 @@ type ButtonProps = ElementProps & {
 export function Button(props: ButtonProps) {
   const { value, hideBtn, danger, disabled = false, shape, type = 'default', style } = props;
   const [isPosting, setPosting] = useState(false);
-  const isLong = useLongWait(isPosting);
-  useSending(isPosting);
+  const isLong = useDelayedSpinner(isPosting);
+  useReportSubmission(isPosting);
   const postedAt = useRef(0);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
@@ -32,7 +32,7 @@ export function Button(props: ButtonProps) {
     // A quick response may arrive between the two taps of a double tap.
     if (isPosting || pressedAt - postedAt.current < 500) return;
     const requests = props.util?.waitForRequests(
-      () => raise(props, 'onClick'),
+      () => emitElementEvent(props, 'onClick'),
       () => {
         postedAt.current = pressedAt;
         setPosting(true);
@@ -50,7 +50,7 @@ export function Button(props: ButtonProps) {
       textStyle={isOutlined && (danger ? styles.dangerText : styles.text)}
       onPress={press}
     >
-      {toText(value)}
+      {toDisplayText(value)}
     </KitButton>
   );
 }

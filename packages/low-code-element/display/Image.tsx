@@ -7,7 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
-import { type ElementProps, toPositive, toText } from '../element';
+import { type ElementProps, toDisplayText, toPositiveNumber } from '../element';
 
 type ImageProps = ElementProps & {
   imgSrc?: unknown;
@@ -18,8 +18,10 @@ type ImageProps = ElementProps & {
 
 export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImageProps) {
   const gallery = useGalleryModal();
-  const uri = toText(imgSrc) || undefined;
-  const resizeMode = (imgFit === 'fill' ? 'stretch' : toText(imgFit) || undefined) as ImageResizeMode | undefined;
+  const uri = toDisplayText(imgSrc) || undefined;
+  const resizeMode = (imgFit === 'fill' ? 'stretch' : toDisplayText(imgFit) || undefined) as
+    | ImageResizeMode
+    | undefined;
 
   return (
     <>
@@ -32,7 +34,7 @@ export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImagePro
         <PlatformImage
           source={{ uri }}
           resizeMode={resizeMode}
-          style={[styles.image, { borderRadius: toPositive(borderRadius) }, style as StyleProp<ImageStyle>]}
+          style={[styles.image, { borderRadius: toPositiveNumber(borderRadius) }, style as StyleProp<ImageStyle>]}
         />
       </Touchable>
       {preview === true && gallery.renderModal()}

@@ -1,15 +1,15 @@
 import { Text as KitText } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { HtmlView, withoutStyles } from '@pelloq/webview/html-view';
+import { HtmlView, stripStyleTags } from '@pelloq/webview/html-view';
 import { StyleSheet } from 'react-native';
-import { type ElementProps, toPositive, toText } from '../element';
+import { type ElementProps, toDisplayText, toPositiveNumber } from '../element';
 import { linkColor } from '../styles';
 import { useOpenUrl } from '../useOpenUrl';
 
 export function Text({ value, maxLines, style }: ElementProps & { value?: unknown; maxLines?: unknown }) {
   return (
-    <KitText numberOfLines={toPositive(maxLines)} style={[styles.text, style]}>
-      {toText(value)}
+    <KitText numberOfLines={toPositiveNumber(maxLines)} style={[styles.text, style]}>
+      {toDisplayText(value)}
     </KitText>
   );
 }
@@ -18,13 +18,13 @@ export function Link({ value, jumpUrl, style }: ElementProps & { value?: unknown
   const openUrl = useOpenUrl();
   return (
     <KitText role="link" onPress={() => openUrl(jumpUrl)} style={[styles.link, style]}>
-      {toText(value)}
+      {toDisplayText(value)}
     </KitText>
   );
 }
 
 export function HtmlBlock({ value, style }: ElementProps & { value?: unknown }) {
-  return <HtmlView html={withoutStyles(toText(value))} style={style} />;
+  return <HtmlView html={stripStyleTags(toDisplayText(value))} style={style} />;
 }
 
 const styles = StyleSheet.create({

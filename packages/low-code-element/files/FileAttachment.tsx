@@ -3,8 +3,8 @@ import { isUrl } from '@pelloq/low-code-core';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useRef } from 'react';
-import { type ElementProps, toRecords, toText } from '../element';
-import { endingOf } from './formats';
+import { type ElementProps, toDisplayText, toObjectList } from '../element';
+import { getFilenameExtension } from './formats';
 
 /** `key` is a URL or the key of a file in the file-storage service. */
 export type FileValueItem = { key: string; filename: string };
@@ -15,14 +15,17 @@ export type FileAttachmentProps = ElementProps & {
   baseUrl?: unknown;
 };
 
-export const readFiles = (files: unknown): FileValueItem[] =>
-  toRecords<FileValueItem>(files).map(({ key, filename }) => ({ key: toText(key), filename: toText(filename) }));
+export const parseFileList = (files: unknown): FileValueItem[] =>
+  toObjectList<FileValueItem>(files).map(({ key, filename }) => ({
+    key: toDisplayText(key),
+    filename: toDisplayText(filename),
+  }));
 
 export function FileAttachment({ dataSource, baseUrl }: FileAttachmentProps) {
   const preview = useRef<FilePreviewModalReference>(null);
-  const files = readFiles(dataSource).map(
+  const files = parseFileList(dataSource).map(
     ({ key, filename }): PickerFileItem => ({
-      url: isUrl(key) ? key : toText(baseUrl) + key,
+      url: isUrl(key) ? key : toDisplayText(baseUrl) + key,
       filename,
       type: galleryTypeFromFilename(filename),
     }),
@@ -31,7 +34,7 @@ export function FileAttachment({ dataSource, baseUrl }: FileAttachmentProps) {
   /** Opens a file in the preview. Returns false for images, which the file grid shows in its own gallery. */
   function open({ url = '', filename, type }: PickerFileItem) {
     if (type === 'image') return false;
-    preview.current?.show({ uri: url, type: endingOf(filename) });
+    preview.current?.show({ uri: url, type: getFilenameExtension(filename) });
     return true;
   }
 

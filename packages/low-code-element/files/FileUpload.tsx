@@ -1,22 +1,22 @@
 import { useApplicationContext } from '@pelloq/application';
+import { formatFileSize } from '@pelloq/file-viewer/formatFileSize';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
-import { sizeText } from '@pelloq/file-viewer/sizeText';
 import { FssClient } from '@pelloq/fss';
 import { isUrl } from '@pelloq/low-code-core';
 import { checkUploadFiles, useUploadList } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { store, toPositive, toRecords, toText } from '../element';
+import { storeElementValue, toDisplayText, toObjectList, toPositiveNumber } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
-import { type FileValueItem, readFiles } from './FileAttachment';
-import { endingOf, nameAs } from './formats';
-import { usePictureAddresses } from './usePictureAddresses';
+import { type FileValueItem, parseFileList } from './FileAttachment';
+import { getFilenameExtension, getUploadFileName } from './formats';
+import { useImageUrls } from './useImageUrls';
 
 export type FileUploadProps = FormElementProps & {
   value?: FileValueItem[];
@@ -37,9 +37,9 @@ export function FileUpload(props: FileUploadProps) {
   const { value, status = 'normal', extension, max, maxSize, showDesc, uploadText, style, ...item } = props;
   const { config } = useApplicationContext();
   const preview = useRef<FilePreviewModalReference>(null);
-  const files = readFiles(value);
-  const maxBytes = toPositive(maxSize);
-  const formats = (toText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
+  const files = parseFileList(value);
+  const maxBytes = toPositiveNumber(maxSize);
+  const formats = (toDisplayText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
   const kinds = formats.map(galleryTypeFromFilename);
   const imageFormats = formats.filter(format => imageExtensions.includes(format.toLowerCase()));
 
@@ -47,13 +47,13 @@ export function FileUpload(props: FileUploadProps) {
   const createClient = () => new FssClient({ appName, appSecret, env: config.env === 'development' ? 'qa' : 'prd' });
   const getFileUrl = async (filePath: string) =>
     (await createClient().getPreviewUrl({ filePath, extra: { expireInSecs: 180 } })).data.url;
-  const imageUrls = usePictureAddresses(files, getFileUrl);
+  const imageUrls = useImageUrls(files, getFileUrl);
 
   /** Reads the current list of files from the state, since other uploads may have finished after the last render. */
-  const readStored = () => toRecords<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
+  const readStored = () => toObjectList<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
 
   const { picker, setDataSource } = useUploadList(async (file, transfer) => {
-    const filename = nameAs(formats, file) ?? '';
+    const filename = getUploadFileName(formats, file) ?? '';
     const { data } = await createClient().upload({ file, filename, signal: transfer.signal });
     return { success: true, ossKey: data.filePath, filename };
   });
@@ -63,31 +63,31 @@ export function FileUpload(props: FileUploadProps) {
   useEffect(() => addPostCheck?.(() => checkUploadFiles(pendingFiles)), [addPostCheck, pendingFiles]);
 
   function add(file: PickerFileItem) {
-    if (nameAs(formats, file)) picker.onAdd(file);
+    if (getUploadFileName(formats, file)) picker.onAdd(file);
     else Toast.info('不支持该类型的文件');
   }
 
   function storeUploaded(file: PickerFileItem) {
     if (file.status !== 'success' || !file.ossKey) return picker.onUpload(file);
     setDataSource(waiting => waiting.filter(({ key }) => key !== file.key));
-    store(props, [...readStored(), { key: file.ossKey, filename: file.filename ?? '' }]);
+    storeElementValue(props, [...readStored(), { key: file.ossKey, filename: file.filename ?? '' }]);
   }
 
   function remove(file: PickerFileItem, pressed: number) {
     if (pressed >= files.length) return picker.onDelete(file);
     const stored = readStored();
     // Finds the deleted file by its key, since page code may have replaced the file objects since the last render.
-    const sameKey = readFiles(stored).flatMap(({ key }, index) => (key === files[pressed].key ? index : []));
+    const sameKey = parseFileList(stored).flatMap(({ key }, index) => (key === files[pressed].key ? index : []));
     const deleted = sameKey[getPositionAmongEqualKeys(files, pressed)];
-    store(
+    storeElementValue(
       props,
       stored.filter((_, index) => index !== deleted),
     );
   }
 
-  const open = useOpening(
+  const open = useOpenAfterRequest(
     async ({ key }: FileValueItem) => (isUrl(key) ? key : getFileUrl(key)),
-    (uri, { filename }) => preview.current?.show({ uri, type: endingOf(filename) }),
+    (uri, { filename }) => preview.current?.show({ uri, type: getFilenameExtension(filename) }),
   );
 
   const tiles = files.map(
@@ -105,8 +105,8 @@ export function FileUpload(props: FileUploadProps) {
         {...picker}
         model={status === 'normal' ? 'add' : 'check'}
         dataSource={[...tiles, ...picker.dataSource]}
-        maxUploadNum={toPositive(max)}
-        addTip={toText(uploadText)}
+        maxUploadNum={toPositiveNumber(max)}
+        addTip={toDisplayText(uploadText)}
         fileMaxSize={maxBytes && maxBytes / 1024}
         addAction="album"
         withFile={getFileOption(imageFormats.length, formats.length)}
@@ -123,7 +123,7 @@ export function FileUpload(props: FileUploadProps) {
       />
       {showDesc && (
         <Text style={styles.limits}>
-          {`大小限制: ${maxBytes ? sizeText(maxBytes) : '无限制'}\n支持格式: ${formats.join(' ')}`}
+          {`大小限制: ${maxBytes ? formatFileSize(maxBytes) : '无限制'}\n支持格式: ${formats.join(' ')}`}
         </Text>
       )}
       <FilePreviewModal ref={preview} />

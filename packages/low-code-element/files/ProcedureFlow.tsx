@@ -2,7 +2,7 @@ import { Steps, StepsStep, type StepsStepProps } from '@pelloq/ui-kit/steps';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { type ElementEnv, type ElementProps, toPositive, toRecords, toText } from '../element';
+import { type ElementEnv, type ElementProps, toDisplayText, toObjectList, toPositiveNumber } from '../element';
 import { toList } from '../form/choices';
 import { toNativeStyle } from '../native-style';
 import { FileAttachment, type FileAttachmentProps } from './FileAttachment';
@@ -16,8 +16,8 @@ type Step = { title?: string; desc?: string; extra?: Extra[] };
 /** Shows the steps of a process, with the texts and files that were added in each step. */
 export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: unknown; current?: unknown }) {
   return (
-    <Steps dir="vertical" current={toPositive(current) ?? 0} style={[styles.steps, style]}>
-      {toRecords<Step>(value).map(({ title, desc, extra }, index) => (
+    <Steps dir="vertical" current={toPositiveNumber(current) ?? 0} style={[styles.steps, style]}>
+      {toObjectList<Step>(value).map(({ title, desc, extra }, index) => (
         <FlowStep key={index} title={title} desc={desc} extra={extra} env={env} />
       ))}
     </Steps>
@@ -26,9 +26,9 @@ export function ProcedureFlow({ value, current, style, env }: ElementProps & { v
 
 /** One step of a process. `look` contains the props that `Steps` adds to its children, such as the step's status. */
 function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'title'> & Step & { env?: ElementEnv }) {
-  const description = toText(desc) || undefined;
+  const description = toDisplayText(desc) || undefined;
   // Omits an empty title, which would otherwise take up a line.
-  const texts = <StepsStep {...look} title={toText(title) || undefined} description={description} />;
+  const texts = <StepsStep {...look} title={toDisplayText(title) || undefined} description={description} />;
   const parts = toList(extra) as Extra[];
   if (!parts.length) return texts;
 

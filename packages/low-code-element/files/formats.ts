@@ -1,7 +1,7 @@
 import type { PickerFileItem } from '@pelloq/media/picked-file';
 
 /** Returns the file extension of a name or URL in lower case, without the dot. */
-export const endingOf = (filename = '') => filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
+export const getFilenameExtension = (filename = '') => filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
 
 const jpeg = ['jpg', 'jpeg'];
 
@@ -10,10 +10,10 @@ const jpeg = ['jpg', 'jpeg'];
  * an image to JPEG, so the extension can differ from the original one. Returns undefined if the file type isn't
  * accepted.
  */
-export function nameAs(formats: string[], { filename = '', originFileName = filename }: PickerFileItem) {
-  const endings = formats.map(endingOf);
+export function getUploadFileName(formats: string[], { filename = '', originFileName = filename }: PickerFileItem) {
+  const endings = formats.map(getFilenameExtension);
   const stem = originFileName.replace(/\.\w+$/, '');
-  const sent = endingOf(filename);
+  const sent = getFilenameExtension(filename);
   const names = (jpeg.includes(sent) ? jpeg : [sent]).map(ending => `${stem}.${ending}`);
-  return [originFileName, ...names].find(name => endings.includes(endingOf(name)));
+  return [originFileName, ...names].find(name => endings.includes(getFilenameExtension(name)));
 }

@@ -2,7 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { type ElementProps, type ElementStatus, toPositive, toText } from '../element';
+import { type ElementProps, type ElementStatus, toDisplayText, toPositiveNumber } from '../element';
 
 export type TitleStyles = {
   titleColor?: string;
@@ -10,7 +10,7 @@ export type TitleStyles = {
   titleFontWeight?: TextStyle['fontWeight'];
 };
 
-export const titleStyles = ['titleColor', 'titleFontSize', 'titleFontWeight'];
+export const titleStylePropNames = ['titleColor', 'titleFontSize', 'titleFontWeight'];
 
 export type FormElementProps = ElementProps &
   TitleStyles & {
@@ -41,7 +41,7 @@ export function FormItem({
   children,
   ...title
 }: FormItemProps) {
-  const text = toText(label);
+  const text = toDisplayText(label);
   const isColumn = labelPos === 'column';
   const hasLabel = labelPos === 'row' || (isColumn && text !== '');
 
@@ -52,7 +52,7 @@ export function FormItem({
           <Text style={styles.mark}>{required ? '*' : ''}</Text>
           <Text
             style={[
-              isColumn ? styles.shrinking : { width: toPositive(labelLength) ?? 100 },
+              isColumn ? styles.shrinking : { width: toPositiveNumber(labelLength) ?? 100 },
               titleStyle(title),
               status === 'disabled' && styles.disabled,
             ]}
@@ -67,9 +67,9 @@ export function FormItem({
 }
 
 export const titleStyle = ({ titleColor, titleFontSize, titleFontWeight }: TitleStyles): TextStyle => ({
-  color: toText(titleColor) || Palette.Text.Normal,
-  fontSize: toPositive(titleFontSize) ?? 16,
-  fontWeight: (toText(titleFontWeight) || 'normal') as TextStyle['fontWeight'],
+  color: toDisplayText(titleColor) || Palette.Text.Normal,
+  fontSize: toPositiveNumber(titleFontSize) ?? 16,
+  fontWeight: (toDisplayText(titleFontWeight) || 'normal') as TextStyle['fontWeight'],
 });
 
 const styles = StyleSheet.create({

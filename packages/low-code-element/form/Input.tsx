@@ -3,7 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
-import { raise, store, toText } from '../element';
+import { emitElementEvent, storeElementValue, toDisplayText } from '../element';
 import { splitContainerStyle, splitTextStyle } from '../styles';
 import { type FormElementProps, FormItem } from './FormItem';
 import { FormItemChecker } from './FormItemChecker';
@@ -23,14 +23,14 @@ export const Input = (props: InputProps) => <Field {...props} formItemType="Inpu
 
 function Field({ formItemType, ...props }: InputProps & { formItemType: FormItemType }) {
   const { value, placeholder, status = 'normal', allowClear = false, keyboardType, style, ...item } = props;
-  const text = toText(value || '');
+  const text = toDisplayText(value || '');
   const { containerStyle, restStyle } = splitContainerStyle(style);
   const { textStyle, restStyle: itemStyle } = splitTextStyle(restStyle);
   const aligned = item.labelPos === 'row' && styles.right;
 
   function change(next: string) {
-    store(props, next);
-    raise(props, 'onChange', { value: next });
+    storeElementValue(props, next);
+    emitElementEvent(props, 'onChange', { value: next });
     props.util?.execData(props.nodeData);
   }
 
@@ -40,10 +40,10 @@ function Field({ formItemType, ...props }: InputProps & { formItemType: FormItem
         {status === 'normal' ? (
           <TextInput
             value={text}
-            placeholder={toText(placeholder) || '请输入内容'}
-            aria-label={toText(item.label)}
+            placeholder={toDisplayText(placeholder) || '请输入内容'}
+            aria-label={toDisplayText(item.label)}
             clearVisible={allowClear}
-            keyboardType={(toText(keyboardType) || undefined) as KeyboardTypeOptions | undefined}
+            keyboardType={(toDisplayText(keyboardType) || undefined) as KeyboardTypeOptions | undefined}
             onChangeText={change}
             onRequestClear={() => change('')}
             style={[styles.text, aligned, textStyle]}

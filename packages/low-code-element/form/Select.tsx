@@ -4,7 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { raise, store, toRecords, toText } from '../element';
+import { emitElementEvent, storeElementValue, toDisplayText, toObjectList } from '../element';
 import { type ElementOption, toList } from './choices';
 import { type FormElementProps, FormItem } from './FormItem';
 import { PickerField } from './PickerField';
@@ -19,13 +19,13 @@ type SelectProps = FormElementProps & {
 export function Select(props: SelectProps) {
   const { value, options, placeholder, isMultiple = false, status = 'normal', ...item } = props;
   const sheet = useActionSheetModal();
-  const choices = toRecords<ElementOption>(options);
+  const choices = toObjectList<ElementOption>(options);
   const chosen = toList(value);
-  const labelOf = (one: unknown) => toText(choices.find(option => option.value === one)?.label ?? one);
+  const labelOf = (one: unknown) => toDisplayText(choices.find(option => option.value === one)?.label ?? one);
 
   function change(next: unknown) {
-    store(props, next);
-    raise(props, 'onChange', { value: next });
+    storeElementValue(props, next);
+    emitElementEvent(props, 'onChange', { value: next });
   }
 
   function choose(option: unknown) {
@@ -35,15 +35,15 @@ export function Select(props: SelectProps) {
 
   const open = () =>
     sheet.show({
-      title: toText(item.label),
-      actions: choices.map(option => ({ children: toText(option.label), onPress: () => choose(option.value) })),
+      title: toDisplayText(item.label),
+      actions: choices.map(option => ({ children: toDisplayText(option.label), onPress: () => choose(option.value) })),
     });
 
   return (
     <FormItem {...item} status={status}>
       <PickerField
         text={chosen.length ? labelOf(chosen[0]) : ''}
-        placeholder={toText(placeholder) || '请选择'}
+        placeholder={toDisplayText(placeholder) || '请选择'}
         status={status}
         isBeside={item.labelPos === 'row'}
         onPress={open}

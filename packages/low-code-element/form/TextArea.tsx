@@ -1,5 +1,5 @@
 import { TextArea as KitTextArea } from '@pelloq/ui-kit/input';
-import { store, toPositive, toText } from '../element';
+import { storeElementValue, toDisplayText, toPositiveNumber } from '../element';
 import { type FormElementProps, FormItem } from './FormItem';
 
 type TextAreaProps = FormElementProps & { value?: unknown; placeholder?: unknown; maxLength?: unknown };
@@ -10,13 +10,13 @@ export function TextArea(props: TextAreaProps) {
   return (
     <FormItem {...item} status={status}>
       <KitTextArea
-        aria-label={toText(item.label) || undefined}
-        value={toText(value)}
-        placeholder={toText(placeholder)}
-        maxLength={toPositive(maxLength)}
+        aria-label={toDisplayText(item.label) || undefined}
+        value={toDisplayText(value)}
+        placeholder={toDisplayText(placeholder)}
+        maxLength={toPositiveNumber(maxLength)}
         disabled={isFixed}
         hideMaxLength={isFixed}
-        onChangeValue={text => store(props, text)}
+        onChangeValue={text => storeElementValue(props, text)}
       />
     </FormItem>
   );

@@ -2,7 +2,7 @@ import { ButtonCheckBox, CheckBox } from '@pelloq/ui-kit/checkbox';
 import { Switch as KitSwitch } from '@pelloq/ui-kit/switch';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { raise, store, toRecords, toText } from '../element';
+import { emitElementEvent, storeElementValue, toDisplayText, toObjectList } from '../element';
 import { type FormElementProps, FormItem } from './FormItem';
 
 export type ElementOption = { label?: unknown; value?: unknown };
@@ -22,13 +22,13 @@ export const toList = (value: unknown): unknown[] => {
 export function Radio(props: ChoiceProps) {
   const { value, options, arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
   const isNormal = status === 'normal';
-  const known = toRecords<ElementOption>(options);
+  const known = toObjectList<ElementOption>(options);
   return (
     <FormItem {...item} status={status}>
       <ButtonCheckBox
-        data={known.map(({ label }) => toText(label))}
+        data={known.map(({ label }) => toDisplayText(label))}
         selectIndex={known.findIndex(option => option.value === value)}
-        onItemSelect={(_, position) => isNormal && store(props, known[position].value)}
+        onItemSelect={(_, position) => isNormal && storeElementValue(props, known[position].value)}
         container={arrangeDirection !== 'horizontal' && styles.column}
         unSelectdBoxContainer={!isNormal && styles.greyed}
       />
@@ -42,17 +42,17 @@ export function Checkbox(props: ChoiceProps) {
 
   function toggle(option: unknown, checked: boolean) {
     const next = checked ? [...chosen, option] : chosen.filter(other => other !== option);
-    store(props, next);
-    raise(props, 'onChange', { value: next });
+    storeElementValue(props, next);
+    emitElementEvent(props, 'onChange', { value: next });
   }
 
   return (
     <FormItem {...item} status={status}>
       <View style={arrangeDirection === 'horizontal' ? styles.boxes : styles.boxColumn}>
-        {toRecords<ElementOption>(options).map((option, index) => (
+        {toObjectList<ElementOption>(options).map((option, index) => (
           <CheckBox
             key={index}
-            label={toText(option.label)}
+            label={toDisplayText(option.label)}
             checked={chosen.includes(option.value)}
             disabled={status !== 'normal'}
             onChange={checked => toggle(option.value, checked)}
@@ -69,10 +69,10 @@ export function Switch(props: FormElementProps & { value?: unknown }) {
     <FormItem {...item} status={status}>
       <View style={item.labelPos === 'row' && styles.atEnd}>
         <KitSwitch
-          aria-label={toText(item.label)}
+          aria-label={toDisplayText(item.label)}
           value={Boolean(value)}
           disabled={status !== 'normal'}
-          onChange={isOn => store(props, isOn)}
+          onChange={isOn => storeElementValue(props, isOn)}
         />
       </View>
     </FormItem>

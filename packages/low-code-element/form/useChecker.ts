@@ -6,7 +6,7 @@ import {
   type SchemaNode,
 } from '@pelloq/low-code-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ElementStatus, toText } from '../element';
+import { type ElementStatus, toDisplayText } from '../element';
 
 type CheckedItem = {
   ruler?: RuleCheckerCon;
@@ -30,9 +30,9 @@ export function useChecker({ ruler, value, label, formItemType, nodeData, status
     if (Array.isArray(ids) && !ids.includes(nodeData?.id)) return;
     if (!ruler || !needCheck || status !== 'normal') return;
     const { isPass, tips } = ruler.doCheck(formItemType, rules, value);
-    const name = toText(label) || '当前项';
+    const name = toDisplayText(label) || '当前项';
     // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholder in the messages of the rules
-    setResult({ isPass, tips: toText(tips).replace('${name}', () => name) });
+    setResult({ isPass, tips: toDisplayText(tips).replace('${name}', () => name) });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the value has to be validated again when the rules change

@@ -1,4 +1,4 @@
-import { ownSize } from '@pelloq/ui-kit/own-size';
+import { contentSizeStyle } from '@pelloq/ui-kit/content-size-style';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ElementProps } from '../element';
@@ -13,6 +13,6 @@ export function Page({ style, children }: ElementProps) {
 
 const styles = StyleSheet.create({
   // Makes the page as high as its content, since the screen that contains the page provides the scrolling.
-  provider: ownSize,
+  provider: contentSizeStyle,
   page: { width: '100%' },
 });

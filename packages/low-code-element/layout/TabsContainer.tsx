@@ -1,15 +1,15 @@
-import { ownSize } from '@pelloq/ui-kit/own-size';
+import { contentSizeStyle } from '@pelloq/ui-kit/content-size-style';
 import { Tabs } from '@pelloq/ui-kit/tabs';
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ElementProps, toText } from '../element';
+import { type ElementProps, toDisplayText } from '../element';
 
 /** Shows each child in a tab. The child's properties define the tab's title. */
 export function TabsContainer({ nodeData, children }: ElementProps) {
   const scenes = Children.toArray(children);
   const tabs = (nodeData?.children ?? []).map(({ props }, index) => ({
-    key: toText(props?.tabKey) || `tab ${index}`,
-    title: toText(props?.tabName),
+    key: toDisplayText(props?.tabKey) || `tab ${index}`,
+    title: toDisplayText(props?.tabName),
   }));
   const scenesByKey: Record<string, ReactNode> = Object.fromEntries(tabs.map(({ key }, index) => [key, scenes[index]]));
 
@@ -32,6 +32,6 @@ function Scenes({ activeKey, scenesByKey }: { activeKey: string; scenesByKey: Re
 
 const styles = StyleSheet.create({
   // Makes the tabs as high as the active tab's content. By default, `Tabs` fills the screen.
-  tabs: { ...ownSize, width: '100%' },
+  tabs: { ...contentSizeStyle, width: '100%' },
   hidden: { display: 'none' },
 });

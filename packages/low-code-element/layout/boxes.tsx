@@ -2,7 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Children } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ElementProps, toText } from '../element';
+import { type ElementProps, toDisplayText } from '../element';
 import { type TitleStyles, titleStyle } from '../form/FormItem';
 import { useOpenUrl } from '../useOpenUrl';
 
@@ -16,7 +16,7 @@ export function Rectangle({ style, children }: ElementProps) {
 
 /** Row of a twelve-column grid. `col` sets the number of grid columns for each child, such as "8:4". */
 export function Container({ col, children }: ElementProps & { col?: string }) {
-  const spans = toText(col)
+  const spans = toDisplayText(col)
     .split(':')
     .map(span => Number.parseInt(span, 10));
   return (
@@ -31,7 +31,7 @@ export function Container({ col, children }: ElementProps & { col?: string }) {
 export function NameContainer({ name, style, children, ...title }: ElementProps & TitleStyles & { name?: unknown }) {
   return (
     <View style={[styles.full, style]}>
-      <Text style={[styles.name, titleStyle(title)]}>{toText(name)}</Text>
+      <Text style={[styles.name, titleStyle(title)]}>{toDisplayText(name)}</Text>
       {children}
     </View>
   );

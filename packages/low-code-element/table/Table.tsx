@@ -1,29 +1,29 @@
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { Table2 } from '@pelloq/ui-kit/table';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { raise, toPositive, toText } from '../element';
+import { emitElementEvent, toDisplayText, toPositiveNumber } from '../element';
 import { titleStyle } from '../form/FormItem';
 import { linkColor } from '../styles';
 import { useOpenUrl } from '../useOpenUrl';
+import { renderCellContent } from './cellContent';
 import {
   type Cell,
-  describeTable,
+  getTableContent,
   type TableContent,
   type TablePaginationConfig,
   type TableProps,
-} from './describeTable';
-import { draw } from './drawing';
+} from './tableContent';
 
 export function Table(props: TableProps) {
   const { util, pagination, showBorder, showTitle, titleText, showSubtitle, subtitleText } = props;
-  const changePage = useStable((current: number, pageSize: number) =>
-    raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
+  const changePage = useStableCallback((current: number, pageSize: number) =>
+    emitElementEvent(props, 'onTableChange', { value: [{ current, pageSize }] }),
   );
 
   // Passes the content to the table as a string, so that the table only re-renders when its content changes, and not on
   // every keystroke in the page.
-  const describe = () => JSON.stringify(describeTable(props));
+  const describe = () => JSON.stringify(getTableContent(props));
   const content = util ? util.read(describe) : describe();
   const pages = pagination?.show === true ? JSON.stringify(parsePagination(pagination)) : undefined;
 
@@ -31,7 +31,7 @@ export function Table(props: TableProps) {
     <View style={styles.table}>
       {(showTitle || showSubtitle) && (
         <View style={styles.titles}>
-          {showTitle && <Text style={titleStyle(props)}>{toText(titleText)}</Text>}
+          {showTitle && <Text style={titleStyle(props)}>{toDisplayText(titleText)}</Text>}
           {showSubtitle && (
             <Text
               style={titleStyle({
@@ -40,7 +40,7 @@ export function Table(props: TableProps) {
                 titleFontWeight: props.subtitleFontWeight,
               })}
             >
-              {toText(subtitleText)}
+              {toDisplayText(subtitleText)}
             </Text>
           )}
         </View>
@@ -51,9 +51,9 @@ export function Table(props: TableProps) {
 }
 
 const parsePagination = ({ current, pageSize, total }: TablePaginationConfig) => ({
-  current: toPositive(current),
-  pageSize: toPositive(pageSize),
-  total: toPositive(total),
+  current: toPositiveNumber(current),
+  pageSize: toPositiveNumber(pageSize),
+  total: toPositiveNumber(total),
 });
 
 type TableBodyProps = {
@@ -73,7 +73,7 @@ function TableBody({ content, pages, bordered, onPageChange }: TableBodyProps) {
       renderContent(drawing)
     ) : (
       <Text role="link" onPress={() => openUrl(link)} style={[styles.cell, styles.link]}>
-        {toText(drawing)}
+        {toDisplayText(drawing)}
       </Text>
     );
 
@@ -94,7 +94,11 @@ function TableBody({ content, pages, bordered, onPageChange }: TableBodyProps) {
 
 /** Renders a cell's content. Strings are returned as they are, since `Table2` styles them itself. */
 const renderContent = (drawing: Cell['content']) =>
-  typeof drawing === 'object' && drawing !== null ? <View style={styles.cell}>{draw(drawing)}</View> : toText(drawing);
+  typeof drawing === 'object' && drawing !== null ? (
+    <View style={styles.cell}>{renderCellContent(drawing)}</View>
+  ) : (
+    toDisplayText(drawing)
+  );
 
 const styles = StyleSheet.create({
   table: { width: '100%' },

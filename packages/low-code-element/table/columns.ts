@@ -1,7 +1,7 @@
 import { type CodeValue, getObjByPath, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
 import { compileCode } from '@pelloq/low-code-core/page-code';
-import { toRecords, toText } from '../element';
-import { type Drawing, elementFactory } from './drawing';
+import { toDisplayText, toObjectList } from '../element';
+import { type CellContent, cellElementFactory } from './cellContent';
 
 type CompiledCode = { compiled?: string };
 
@@ -64,12 +64,17 @@ export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Val
 }
 
 /** Returns the result of a column's `render` function, or the value itself if that isn't a function or fails. */
-export function evalRender({ render }: TableColumnConfig, field: unknown, value: unknown, row: Values): Drawing {
-  if (typeof render !== 'function') return value as Drawing;
+export function evalColumnRender(
+  { render }: TableColumnConfig,
+  field: unknown,
+  value: unknown,
+  row: Values,
+): CellContent {
+  if (typeof render !== 'function') return value as CellContent;
   try {
-    return render(field || row.key, row) as Drawing;
+    return render(field || row.key, row) as CellContent;
   } catch {
-    return value as Drawing;
+    return value as CellContent;
   }
 }
 
@@ -80,13 +85,13 @@ export function evalCustomRender(
   index: number,
   state: Values,
   { compile = compileCode }: Partial<RuntimeUtils> = {},
-): Drawing {
-  if (!compiled) return text === '' ? '-' : (text as Drawing);
+): CellContent {
+  if (!compiled) return text === '' ? '-' : (text as CellContent);
   try {
-    const draw = compile('drawing', compiled)(undefined, elementFactory) as (...args: unknown[]) => Drawing;
+    const draw = compile('drawing', compiled)(undefined, cellElementFactory) as (...args: unknown[]) => CellContent;
     return draw(text, row, index, state);
   } catch {
-    return text as Drawing;
+    return text as CellContent;
   }
 }
 
@@ -108,8 +113,8 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
 }
 
 /** Returns copies of a table's rows: those of its data set if it has one, otherwise those in `data`. */
-export function rowsOf(data: unknown, source: unknown, state: Values): Values[] {
-  const dataSourceId = typeof source === 'string' && toText(getObjByPath(state[source], 'dataSourceId'));
+export function getTableRows(data: unknown, source: unknown, state: Values): Values[] {
+  const dataSourceId = typeof source === 'string' && toDisplayText(getObjByPath(state[source], 'dataSourceId'));
   const rows = dataSourceId ? state[dataSourceId] : data;
-  return Array.isArray(rows) ? toRecords(JSON.parse(JSON.stringify(rows))) : [];
+  return Array.isArray(rows) ? toObjectList(JSON.parse(JSON.stringify(rows))) : [];
 }

@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CameraLibrary, compressImage } from '../library';
-import { PermissionMissing } from '../permission/PermissionMissing';
+import { PermissionDeniedNotice } from '../permission/PermissionDeniedNotice';
 import { usePermission } from '../permission/usePermission';
 import type { AssetType, PickerFileItem } from '../picked-file';
 import { CameraLibraryList } from './CameraLibraryList';
@@ -99,7 +99,7 @@ export function AlbumScreen({
         </>
       )}
       {isGranted === false && (
-        <PermissionMissing
+        <PermissionDeniedNotice
           title="未获取到您的储存权限，请前往手机设置打开应用储存权限再使用服务。"
           onClose={() => onClose()}
         />

@@ -3,8 +3,8 @@ import { Colors } from '@pelloq/look';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Loading, useLongWait } from '@pelloq/ui-kit/loading';
-import { scrolling } from '@pelloq/ui-kit/scroll-view';
+import { Loading, useDelayedSpinner } from '@pelloq/ui-kit/loading';
+import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -12,7 +12,7 @@ import { CameraLibrary, compressImage } from '../library';
 import type { AssetType } from '../picked-file';
 import { toGalleryItem, useGallery } from '../preview';
 import { AssetItemView } from './AssetItemView';
-import { checkVideo, type VideoLimits } from './checkVideo';
+import { checkVideoLimits, type VideoLimits } from './checkVideoLimits';
 import { useAlbumAssets } from './useAlbumAssets';
 
 const columns = 4;
@@ -43,7 +43,7 @@ export function CameraLibraryList({
   const { show, gallery } = useGallery();
   const [isCompressing, setCompressing] = useState(false);
   const [pendingReads, setPendingReads] = useState(0);
-  const isFetching = useLongWait(pendingReads > 0);
+  const isFetching = useDelayedSpinner(pendingReads > 0);
   const list = useRef<FlatList>(null);
   /** Identifiers of files whose selection is pending, because a video's size and duration are checked first. */
   const pendingIds = useRef(new Set<string>());
@@ -65,7 +65,7 @@ export function CameraLibraryList({
 
     pendingIds.current.add(asset.identifier);
     const isNewVideo = asset.type === 'video' && !wasPicked;
-    (isNewVideo ? trackRead(checkVideo(asset, { maxDur, fileMaxSize })) : Promise.resolve())
+    (isNewVideo ? trackRead(checkVideoLimits(asset, { maxDur, fileMaxSize })) : Promise.resolve())
       .then(
         () => onSelected(asset, wasPicked),
         (failure: Error) => Toast.info(failure.message || '没有选择有效的图片/视频'),
@@ -90,7 +90,7 @@ export function CameraLibraryList({
   return (
     <View style={styles.fill}>
       <FlatList
-        {...scrolling}
+        {...listScrollProps}
         ref={list}
         data={assets}
         numColumns={columns}

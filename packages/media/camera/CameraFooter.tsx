@@ -4,14 +4,14 @@ import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import type { AssetType } from '../picked-file';
-import { type CameraMode, ModeSwitch } from './ModeSwitch';
-import { RecordingClock } from './RecordingClock';
-import type { CameraActivity } from './useShooting';
+import { type CameraMode, CameraModeTabs } from './CameraModeTabs';
+import { RecordingTimer } from './RecordingTimer';
+import type { CameraStatus } from './useCameraCapture';
 
 type CameraFooterProps = {
   assetType?: AssetType;
   mode: CameraMode;
-  activity: CameraActivity;
+  activity: CameraStatus;
   /** Disables the shutter button while the camera isn't ready. */
   disabled: boolean;
   onTypeSwitch: (mode: CameraMode) => void;
@@ -32,8 +32,8 @@ export function CameraFooter({
 
   return (
     <View style={styles.footer}>
-      {isRecording && <RecordingClock />}
-      <ModeSwitch assetType={assetType} mode={mode} onChange={onTypeSwitch} />
+      {isRecording && <RecordingTimer />}
+      <CameraModeTabs assetType={assetType} mode={mode} onChange={onTypeSwitch} />
       <View style={styles.controls}>
         <View style={styles.side} />
         <Touchable

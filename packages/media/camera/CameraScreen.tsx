@@ -4,18 +4,18 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PermissionMissing } from '../permission/PermissionMissing';
+import { PermissionDeniedNotice } from '../permission/PermissionDeniedNotice';
 import { usePermission } from '../permission/usePermission';
 import type { AssetType } from '../picked-file';
 import { CameraFooter } from './CameraFooter';
 import { CameraHeader } from './CameraHeader';
-import type { CameraMode } from './ModeSwitch';
-import { type CameraResult, type ShootingOptions, useShooting } from './useShooting';
+import type { CameraMode } from './CameraModeTabs';
+import { type CameraCaptureOptions, type CameraResult, useCameraCapture } from './useCameraCapture';
 
 /** Free area between the camera's controls, as distances from the edges of the screen. */
 export type CameraArea = { top: number; left: number; right: number; bottom: number };
 
-export type CameraScreenProps = ShootingOptions & {
+export type CameraScreenProps = CameraCaptureOptions & {
   assetType?: AssetType;
   /** Renders an overlay on the camera image, such as a frame for an ID card. `area` is free of controls. */
   cameraMask?: (area: CameraArea) => ReactNode;
@@ -47,7 +47,7 @@ export function CameraScreen({
   const isGranted = usePermission('camera');
   const [state, setState] = useState<'opening' | 'ready' | 'broken'>('opening');
   const [mode, setMode] = useState<CameraMode>(assetType === 'video' ? 'video' : 'photo');
-  const { camera, activity, takePhoto, startRecording, stopRecording } = useShooting(options, onClose);
+  const { camera, activity, takePhoto, startRecording, stopRecording } = useCameraCapture(options, onClose);
 
   const trigger = () => {
     if (activity === 'recording') stopRecording();
@@ -78,7 +78,7 @@ export function CameraScreen({
       )}
       {state === 'broken' && <EmptyView status="error" title="相机启动失败，请稍后重试" textColor={Colors.White} />}
       {isGranted === false && (
-        <PermissionMissing
+        <PermissionDeniedNotice
           title="未获取到您的相机权限，请前往手机设置打开应用相机权限再使用服务。"
           textColor={Colors.White}
           onClose={leave}

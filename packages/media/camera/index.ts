@@ -1,3 +1,3 @@
 export { CameraModal, type CameraModalProps } from './CameraModal';
 export type { CameraArea } from './CameraScreen';
-export type { CameraResult } from './useShooting';
+export type { CameraResult } from './useCameraCapture';

@@ -1,5 +1,5 @@
 import type { PickedDocument } from '@pelloq/platform/documents';
-import { mimeTypeOf } from '@pelloq/platform/files';
+import { getMimeType } from '@pelloq/platform/files';
 import { type AssetType, type GalleryFileType, galleryTypeFromFilename } from '../picked-file';
 
 const officePrefix = 'application/vnd.openxmlformats-officedocument';
@@ -31,12 +31,12 @@ const matchesMimeType = (offered: string, mimeType = '') =>
   offered.endsWith('/*') ? mimeType.startsWith(offered.slice(0, -1)) : mimeType === offered;
 
 /** Checks the type of a selected document, because some phones let the user pick any file in spite of the filter. */
-export function isOffered(
+export function isAllowedDocument(
   { filename, mime }: PickedDocument,
   filterFileTypes?: GalleryFileType[],
   assetType?: AssetType,
 ) {
   if (!filterFileTypes || filterFileTypes.includes(galleryTypeFromFilename(filename))) return true;
   const offered = filterFileTypes2DocumentPickerType(filterFileTypes, assetType);
-  return offered.some(mimeType => matchesMimeType(mimeType, mime) || matchesMimeType(mimeType, mimeTypeOf(filename)));
+  return offered.some(mimeType => matchesMimeType(mimeType, mime) || matchesMimeType(mimeType, getMimeType(filename)));
 }

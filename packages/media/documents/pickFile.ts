@@ -1,16 +1,16 @@
-import { messageOf } from '@pelloq/http/core';
+import { getUserMessage } from '@pelloq/http/core';
 import { pickDocument } from '@pelloq/platform/documents';
-import { holdScreen } from '@pelloq/records/opening';
+import { blockScreenUntil } from '@pelloq/records/open-after-request';
 import { decodePath, getFullFilePath } from '@pelloq/transfer/file-path';
 import { Toast } from '@pelloq/ui-kit/toast';
 import {
   type AssetType,
+  createPickedFile,
+  formatSizeLimit,
   type GalleryFileType,
   galleryTypeFromFilename,
-  sizeLimitText,
-  toNewFile,
 } from '../picked-file';
-import { filterFileTypes2DocumentPickerType, isOffered } from './documentTypes';
+import { filterFileTypes2DocumentPickerType, isAllowedDocument } from './documentTypes';
 
 /** Maximum file size in KB. */
 const defaultMaxSize = 102400;
@@ -30,7 +30,7 @@ export async function pickFile(
   const { path, filename, size, mime } = document;
   const type = galleryTypeFromFilename(filename);
   const isMedia = type === 'image' || type === 'video';
-  return toNewFile({
+  return createPickedFile({
     path: isMedia ? getFullFilePath(path) : path,
     decodePath: decodePath(path),
     size,
@@ -41,13 +41,16 @@ export async function pickFile(
 
   async function choose() {
     try {
-      const chosen = await pickDocument(filterFileTypes2DocumentPickerType(filterFileTypes, assetType), holdScreen);
+      const chosen = await pickDocument(
+        filterFileTypes2DocumentPickerType(filterFileTypes, assetType),
+        blockScreenUntil,
+      );
       if (!chosen) return undefined;
-      if (!isOffered(chosen, filterFileTypes, assetType)) throw new Error('不支持该类型的文件');
-      if (chosen.size / 1024 > maxSize) throw new Error(`文件大于${sizeLimitText(maxSize)}`);
+      if (!isAllowedDocument(chosen, filterFileTypes, assetType)) throw new Error('不支持该类型的文件');
+      if (chosen.size / 1024 > maxSize) throw new Error(`文件大于${formatSizeLimit(maxSize)}`);
       return chosen;
     } catch (failure) {
-      if (failure instanceof Error) Toast.info(messageOf(failure));
+      if (failure instanceof Error) Toast.info(getUserMessage(failure));
       throw failure;
     }
   }

@@ -8,15 +8,15 @@ import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '../image';
 import { isPictureOrVideo, type PickerFileItem } from '../picked-file';
-import { DocumentIcon } from './DocumentIcon';
-import { TileCover, type TileState } from './TileCover';
+import { FileTileOverlay, type FileTileState } from './FileTileOverlay';
+import { FileTypeIcon } from './FileTypeIcon';
 
 export type FileTileProps = {
   file: PickerFileItem;
   width: number;
   height: number;
   /** State shown on top of the file. With "waiting" or "failed", the tile can't be pressed. */
-  state?: TileState;
+  state?: FileTileState;
   /** Upload progress from 0 to 1. */
   progress?: number;
   /**
@@ -74,7 +74,7 @@ export function FileTile({
         ) : (
           <>
             <View style={state && styles.covered}>
-              <DocumentIcon type={file.type} size={Math.min(width, height - 20) * 0.7} />
+              <FileTypeIcon type={file.type} size={Math.min(width, height - 20) * 0.7} />
             </View>
             <Text numberOfLines={1} style={styles.name}>
               {name}
@@ -82,7 +82,7 @@ export function FileTile({
           </>
         )}
       </Touchable>
-      {state && <TileCover state={state} progress={progress} />}
+      {state && <FileTileOverlay state={state} progress={progress} />}
       {onDelete && (
         <Touchable aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
           <View style={styles.badge} />

@@ -1,3 +1,3 @@
-export { AddTile } from './AddTile';
+export { AddFileTile } from './AddFileTile';
 export { FileTile, type FileTileProps } from './FileTile';
-export type { TileState } from './TileCover';
+export type { FileTileState } from './FileTileOverlay';

@@ -1,3 +1,3 @@
 export { checkUploadFiles } from './checkUploadFiles';
 export { useFileUpload } from './useFileUpload';
-export { type SendFile, useUploadList } from './useUploadList';
+export { type UploadOneFile, useUploadList } from './useUploadList';

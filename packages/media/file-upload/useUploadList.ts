@@ -1,10 +1,10 @@
 import type { UploadRequest, UploadResult } from '@pelloq/transfer/upload';
 import { useEffect, useRef, useState } from 'react';
 import type { CustomUpload } from '../image-list-picker';
-import { keyOf, type PickerFileItem } from '../picked-file';
+import { getFileKey, type PickerFileItem } from '../picked-file';
 
 /** Uploads one file. Pass `transfer` on to `uploadFile`, so that the upload can be aborted and reports its progress. */
-export type SendFile = (
+export type UploadOneFile = (
   file: PickerFileItem,
   transfer: Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'>,
 ) => Promise<UploadResult>;
@@ -13,12 +13,12 @@ export type SendFile = (
  * Keeps the files of an `ImageListPicker` and uploads them with `send`. Spread the returned `picker` into its props.
  * Deleting a file or leaving the screen aborts the upload.
  */
-export function useUploadList(send: SendFile) {
+export function useUploadList(send: UploadOneFile) {
   const [dataSource, setDataSource] = useState<PickerFileItem[]>([]);
   const running = useRef(new Map<string, AbortController>());
 
   useEffect(() => {
-    const keys = new Set(dataSource.map(keyOf));
+    const keys = new Set(dataSource.map(getFileKey));
     for (const [key, upload] of running.current) if (!keys.has(key)) upload.abort();
   }, [dataSource]);
 
@@ -31,8 +31,8 @@ export function useUploadList(send: SendFile) {
 
   const customUpload: CustomUpload = (file, onProgress) => {
     const upload = new AbortController();
-    running.current.set(keyOf(file), upload);
-    return send(file, { signal: upload.signal, onProgress }).finally(() => running.current.delete(keyOf(file)));
+    running.current.set(getFileKey(file), upload);
+    return send(file, { signal: upload.signal, onProgress }).finally(() => running.current.delete(getFileKey(file)));
   };
 
   return {
@@ -42,9 +42,9 @@ export function useUploadList(send: SendFile) {
       customUpload,
       onAdd: (file: PickerFileItem) => setDataSource(files => [...files, file]),
       onDelete: (deleted: PickerFileItem) =>
-        setDataSource(files => files.filter(file => keyOf(file) !== keyOf(deleted))),
+        setDataSource(files => files.filter(file => getFileKey(file) !== getFileKey(deleted))),
       onUpload: (changed: PickerFileItem) =>
-        setDataSource(files => files.map(file => (keyOf(file) === keyOf(changed) ? changed : file))),
+        setDataSource(files => files.map(file => (getFileKey(file) === getFileKey(changed) ? changed : file))),
     },
   };
 }

@@ -1,9 +1,15 @@
 import type { GalleryModalProps } from '@pelloq/gallery';
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AddTile, FileTile, type TileState } from '../file-tile';
-import { type ImagePickerModel, isPictureOrVideo, keyOf, type PickerFileItem, type UploadStatus } from '../picked-file';
-import { type DownloadFile, galleryOf, useDocumentOpening, useGallery } from '../preview';
+import { AddFileTile, FileTile, type FileTileState } from '../file-tile';
+import {
+  getFileKey,
+  type ImagePickerModel,
+  isPictureOrVideo,
+  type PickerFileItem,
+  type UploadStatus,
+} from '../picked-file';
+import { type DownloadFile, getGalleryItems, useGallery, useOpenDocument } from '../preview';
 import { MediaActionSheet, type MediaActionSheetHandle, type MediaActionSheetProps } from './MediaActionSheet';
 
 export type ImageListPicker2Props = Omit<MediaActionSheetProps, 'ref' | 'compressSize' | 'onSelected'> &
@@ -28,7 +34,7 @@ export type ImageListPicker2Props = Omit<MediaActionSheetProps, 'ref' | 'compres
     onListItemClick?: (file: PickerFileItem, index: number) => boolean | undefined;
   };
 
-const states: Partial<Record<UploadStatus, TileState>> = { uploading: 'waiting', error: 'failed' };
+const states: Partial<Record<UploadStatus, FileTileState>> = { uploading: 'waiting', error: 'failed' };
 
 /**
  * Grid of attachments that updates its list through `setDataSource` and uploads all files selected together in one
@@ -57,18 +63,18 @@ export function ImageListPicker2({
 }: ImageListPicker2Props) {
   const sheet = useRef<MediaActionSheetHandle>(null);
   const { show, gallery } = useGallery({ onSaveImage, allowSaveImage });
-  const openDocument = useDocumentOpening(downloadFile);
+  const openDocument = useOpenDocument(downloadFile);
   const canDelete = allowDelete && !dataSource.some(({ status }) => status === 'uploading');
 
   const press = (file: PickerFileItem, index: number) => {
     if (onListItemClick?.(file, index)) return;
     if (!isPictureOrVideo(file.type)) return openDocument(file);
-    const { items, index: first } = galleryOf(dataSource, file);
+    const { items, index: first } = getGalleryItems(dataSource, file);
     show(items, first);
   };
 
   const remove = (deleted: PickerFileItem, index: number) => {
-    setDataSource?.(files => files.filter(file => keyOf(file) !== keyOf(deleted)));
+    setDataSource?.(files => files.filter(file => getFileKey(file) !== getFileKey(deleted)));
     onDelete?.(deleted, index);
   };
 
@@ -100,7 +106,7 @@ export function ImageListPicker2({
     <View style={[styles.grid, style]}>
       {dataSource.map((file, index) => (
         <FileTile
-          key={keyOf(file)}
+          key={getFileKey(file)}
           file={file}
           width={itemWidth}
           height={itemHeight}
@@ -111,7 +117,7 @@ export function ImageListPicker2({
         />
       ))}
       {model === 'add' && maxCount > dataSource.length && (
-        <AddTile
+        <AddFileTile
           width={itemWidth}
           height={itemHeight}
           tip={addTip}

@@ -1,18 +1,18 @@
 import type { GalleryItem, GalleryModalProps } from '@pelloq/gallery';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { useEntries } from '@pelloq/ui-kit/loading';
+import { useReportInput } from '@pelloq/ui-kit/loading';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AddTile, FileTile, type FileTileProps } from '../file-tile';
+import { AddFileTile, FileTile, type FileTileProps } from '../file-tile';
 import {
+  getFileKey,
   IMAGE_PICKER_HIDDEN_MODAL,
   type ImagePickerModel,
   isPictureOrVideo,
-  keyOf,
   type PickerFileItem,
 } from '../picked-file';
-import { type DownloadFile, galleryOf, useDocumentOpening, useGallery } from '../preview';
-import { type Columns, fitColumns } from './fitColumns';
+import { type DownloadFile, getGalleryItems, useGallery, useOpenDocument } from '../preview';
+import { type Columns, getTileColumns } from './getTileColumns';
 import { InputImageView, type InputImageViewHandle, type InputImageViewProps } from './InputImageView';
 import { type CustomUpload, useAutoUpload } from './useAutoUpload';
 
@@ -96,10 +96,10 @@ export function ImageListPicker({
   const canAdd = model === 'add' || supportItemPressSwitch;
   const launcher = useRef<InputImageViewHandle>(null);
   const [columns, setColumns] = useState<Columns>({ count: 5, gap: 0 });
-  useEntries(canAdd && dataSource.length > 0);
+  useReportInput(canAdd && dataSource.length > 0);
   const progressByKey = useAutoUpload({ dataSource, customUpload, onUpload });
   const gallery = useGallery({ onSaveImage, onClose: onModalHide });
-  const openDocument = useDocumentOpening(downloadFile);
+  const openDocument = useOpenDocument(downloadFile);
 
   useEmitter(IMAGE_PICKER_HIDDEN_MODAL, () => {
     gallery.hide();
@@ -118,7 +118,7 @@ export function ImageListPicker({
       const index = detailDataSource.findIndex(({ uri }) => uri === file.path || uri === file.url);
       gallery.show(detailDataSource, index);
     } else {
-      const { items, index } = galleryOf(dataSource, file);
+      const { items, index } = getGalleryItems(dataSource, file);
       gallery.show(items, index);
     }
   };
@@ -141,17 +141,17 @@ export function ImageListPicker({
     <View style={style}>
       <View
         style={[styles.tiles, containerStyle]}
-        onLayout={({ nativeEvent }) => setColumns(last => fitColumns(nativeEvent.layout.width, itemWidth, last))}
+        onLayout={({ nativeEvent }) => setColumns(last => getTileColumns(nativeEvent.layout.width, itemWidth, last))}
       >
         {dataSource.map((file, index) => (
           <FileTile
-            key={file.key ?? `${keyOf(file)}${index}`}
+            key={file.key ?? `${getFileKey(file)}${index}`}
             file={file}
             width={itemWidth}
             height={itemHeight}
             subjectHeight={subjectHeight}
             state={getTileState(file) ?? (index + 1 === maxNum ? 'more' : undefined)}
-            progress={progressByKey[keyOf(file)]}
+            progress={progressByKey[getFileKey(file)]}
             dims={checkDetailEnable}
             style={margin(index)}
             onPress={() => (index + 1 === maxNum ? onCheckMore?.() : press(file, index))}
@@ -159,7 +159,7 @@ export function ImageListPicker({
           />
         ))}
         {model === 'add' && dataSource.length < maxUploadNum && (
-          <AddTile
+          <AddFileTile
             width={itemWidth}
             height={itemHeight}
             tip={addTip}

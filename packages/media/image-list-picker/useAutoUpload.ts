@@ -1,8 +1,8 @@
-import { messageOf } from '@pelloq/http/core';
+import { getUserMessage } from '@pelloq/http/core';
 import { UploadErrorCode, type UploadResult } from '@pelloq/transfer/upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { keyOf, type PickerFileItem } from '../picked-file';
+import { getFileKey, type PickerFileItem } from '../picked-file';
 
 /** Uploads one file. Call `onProgress` with the progress from 0 to 1. */
 export type CustomUpload = (file: PickerFileItem, onProgress: (progress: number) => void) => Promise<UploadResult>;
@@ -22,7 +22,7 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
 
   /** Finds the file by its key, because the list may have changed during the upload. */
   const finish = useEffectEvent((key: string, result: UploadResult) => {
-    const index = dataSource.findIndex(file => keyOf(file) === key);
+    const index = dataSource.findIndex(file => getFileKey(file) === key);
     if (index < 0) return;
     const file = dataSource[index];
     if (result.success) {
@@ -35,7 +35,7 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
   });
 
   const upload = useEffectEvent(async (file: PickerFileItem, index: number) => {
-    const key = keyOf(file);
+    const key = getFileKey(file);
     if (running.current.has(key)) return;
     running.current.add(key);
     const uploading: PickerFileItem = { ...file, status: 'uploading' };
@@ -69,6 +69,6 @@ async function toUploadResult(upload: () => Promise<UploadResult>): Promise<Uplo
   try {
     return await upload();
   } catch (failure) {
-    return { success: false, message: messageOf(failure) };
+    return { success: false, message: getUserMessage(failure) };
   }
 }

@@ -1,11 +1,11 @@
-import { type AlbumAsset, getAssetDetail, listAssets, showMore } from '@pelloq/platform/album';
+import { type AlbumAsset, getAssetDetail, listAlbumAssets, showPicturePermissionDialog } from '@pelloq/platform/album';
 import { checkPermission } from '@pelloq/platform/permissions';
-import { getOS, osVersion } from '@pelloq/platform/system';
+import { getOS, getOsVersion } from '@pelloq/platform/system';
 
 /** Access to the pictures and videos in the phone's album. */
 export const CameraLibrary = {
   authorizationCheck: () => checkPermission('album'),
-  readPhotosByDefaultAsset: listAssets,
+  readPhotosByDefaultAsset: listAlbumAssets,
   getAssetItemDetail: getAssetDetail,
   /** Omits files that can't be read, such as photos that an iPhone has only in the cloud. */
   async getAssetItemsDetail(assets: AlbumAsset[]) {
@@ -17,8 +17,8 @@ export const CameraLibrary = {
    * Whether to offer `showPickMoreImage`. Since iOS 14, users can limit the app's access to selected photos and later
    * add more.
    */
-  shouldShowPickMoreImage: () => getOS() === 'ios' && Number.parseInt(osVersion(), 10) >= 14,
-  showPickMoreImage: showMore,
+  shouldShowPickMoreImage: () => getOS() === 'ios' && Number.parseInt(getOsVersion(), 10) >= 14,
+  showPickMoreImage: showPicturePermissionDialog,
 };
 
 /** Converts a video's duration to seconds. Android reports milliseconds, iOS seconds. */

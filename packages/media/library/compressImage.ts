@@ -1,5 +1,5 @@
 import type { AlbumAsset, AssetDetail } from '@pelloq/platform/album';
-import { mimeTypeOf } from '@pelloq/platform/files';
+import { getMimeType } from '@pelloq/platform/files';
 import { type CompressedImage, compressImage as compressPicture } from '@pelloq/platform/image';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { CameraLibrary, videoDuration } from './CameraLibrary';
@@ -44,7 +44,7 @@ function toPickedAsset(detail: AssetDetail, compressed?: CompressedImage) {
     ...detail,
     path: getFullFilePath(path),
     filename,
-    mime: mimeTypeOf(filename),
+    mime: getMimeType(filename),
     originFileName: detail.filename,
     size,
     width,

@@ -1,4 +1,4 @@
 export * from './enums';
 export { galleryTypeFromFilename, isPictureOrVideo } from './fileType';
-export { addressOf, isPicked, keyOf, type PickerFileItem, toNewFile } from './pickedFile';
-export { sizeLimitText } from './sizeLimitText';
+export { formatSizeLimit } from './formatSizeLimit';
+export { createPickedFile, getFileDisplayUri, getFileKey, isUserPickedPath, type PickerFileItem } from './pickedFile';

@@ -34,17 +34,17 @@ export type PickerFileItem = {
 const pickedPaths = new Set<string>();
 
 /** Checks whether the user has selected or taken this file since the app was started. */
-export const isPicked = (path: unknown) => typeof path === 'string' && pickedPaths.has(path);
+export const isUserPickedPath = (path: unknown) => typeof path === 'string' && pickedPaths.has(path);
 
 /** Gives a selected file a unique key and marks it for upload. */
-export function toNewFile<Picked extends PickerFileItem>(picked: Picked) {
+export function createPickedFile<Picked extends PickerFileItem>(picked: Picked) {
   if (picked.path) pickedPaths.add(picked.path);
   const key = `${Math.random()}${picked.path ?? ''}${Date.now()}`;
   return { ...picked, key, status: 'start' as const };
 }
 
 /** Returns a file's key. Falls back to its path or URL, because files from a service may have no key. */
-export const keyOf = ({ key, path, url }: PickerFileItem) => key ?? path ?? url ?? '';
+export const getFileKey = ({ key, path, url }: PickerFileItem) => key ?? path ?? url ?? '';
 
 /** Returns the path or URL for displaying a file. Prefers the local path, which needs no network. */
-export const addressOf = ({ path, url }: PickerFileItem) => path || url;
+export const getFileDisplayUri = ({ path, url }: PickerFileItem) => path || url;

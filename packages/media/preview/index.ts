@@ -1,2 +1,2 @@
-export { type DownloadFile, useDocumentOpening } from './useDocumentOpening';
-export { galleryOf, toGalleryItem, useGallery } from './useGallery';
+export { getGalleryItems, toGalleryItem, useGallery } from './useGallery';
+export { type DownloadFile, useOpenDocument } from './useOpenDocument';

@@ -1,7 +1,7 @@
 import type { GalleryItem, GalleryModalProps } from '@pelloq/gallery';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type ComponentType, useState } from 'react';
-import { addressOf, isPictureOrVideo, type PickerFileItem } from '../picked-file';
+import { getFileDisplayUri, isPictureOrVideo, type PickerFileItem } from '../picked-file';
 
 type GalleryOptions = Pick<GalleryModalProps, 'onSaveImage' | 'allowSaveImage'> & { onClose?: () => void };
 
@@ -38,12 +38,12 @@ export function useGallery({ onClose, ...options }: GalleryOptions = {}) {
 }
 
 export const toGalleryItem = (file: PickerFileItem): GalleryItem => ({
-  uri: addressOf(file) ?? '',
+  uri: getFileDisplayUri(file) ?? '',
   type: file.type === 'video' ? 'video' : 'image',
 });
 
 /** Returns the pictures and videos among the files as gallery items, and the index of the one to show first. */
-export function galleryOf(files: PickerFileItem[], first: PickerFileItem) {
+export function getGalleryItems(files: PickerFileItem[], first: PickerFileItem) {
   const shown = files.filter(({ type }) => isPictureOrVideo(type));
   return { items: shown.map(toGalleryItem), index: shown.indexOf(first) };
 }

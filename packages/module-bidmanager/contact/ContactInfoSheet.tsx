@@ -10,8 +10,8 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { Contact } from '../records';
-import { contactFailure } from './contactFailure';
 import { FormTextRow } from './FormTextRow';
+import { getContactError } from './getContactError';
 
 type ContactInfoSheetProps = {
   visible: boolean;
@@ -36,7 +36,7 @@ export function ContactInfoSheet({ visible, onRequestClose, initParams, update }
 
   function submit(contact: Contact) {
     Keyboard.dismiss();
-    const error = contactFailure(contact);
+    const error = getContactError(contact);
     if (error) return Toast.fail(error);
     close();
     submission.run(contact);

@@ -5,7 +5,7 @@ import type { TenderProgress } from './useTenderDetailData';
 /** Tender of the detail screen and its actions, provided to all components on that screen. */
 export type BidTracking = TenderProgress & {
   /** Whether change notices are loaded by `sysNo`, their ID in the older services, instead of `bidChangeNo`. */
-  hasOldChangeKeys: boolean;
+  usesOldChangeIds: boolean;
   actions: NodeActions;
   openContactSheet: () => void;
 };

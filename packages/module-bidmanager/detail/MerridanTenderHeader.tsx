@@ -1,11 +1,11 @@
 import { useApplicationContext } from '@pelloq/application';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { BidBasicInfo } from '../records';
-import { HeaderCard, headerRow } from './HeaderCard';
+import { headerRowProps, TenderHeaderCard } from './TenderHeaderCard';
 
 /** Header of a tender's detail screen, with its projects, areas and purchaser. */
 export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
@@ -15,19 +15,23 @@ export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
   const areas = tender.areas?.flatMap(({ areaName }) => areaName || []);
 
   return (
-    <HeaderCard title={tender.title}>
+    <TenderHeaderCard title={tender.title}>
       {(category || tender.bidStatusMessage) && (
         <View style={styles.tags}>
           {category && <LightBgTag title={category} color={primaryColor} />}
           {tender.bidStatusMessage && <LightBgTag title={tender.bidStatusMessage} color={Colors.SecondaryFontColor} />}
         </View>
       )}
-      <TitleValueRow {...headerRow} title="项目" value={projects?.join('、')} />
-      <TitleValueRow {...headerRow} title="招标区域" value={areas?.join('、')} empty="" />
-      <TitleValueRow {...headerRow} title="招标编号" value={tender.bidBasicInfoNo} selectable />
-      <TitleValueRow {...headerRow} title="招标单位" value={tender.orgName} />
-      <TitleValueRow {...headerRow} title="发布时间" value={formatMoment(tender.publishTime, undefined, '-')} />
-    </HeaderCard>
+      <TitleValueRow {...headerRowProps} title="项目" value={projects?.join('、')} />
+      <TitleValueRow {...headerRowProps} title="招标区域" value={areas?.join('、')} empty="" />
+      <TitleValueRow {...headerRowProps} title="招标编号" value={tender.bidBasicInfoNo} selectable />
+      <TitleValueRow {...headerRowProps} title="招标单位" value={tender.orgName} />
+      <TitleValueRow
+        {...headerRowProps}
+        title="发布时间"
+        value={formatServerDate(tender.publishTime, undefined, '-')}
+      />
+    </TenderHeaderCard>
   );
 }
 

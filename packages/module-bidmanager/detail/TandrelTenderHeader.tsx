@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { dataOf } from '@pelloq/http';
-import { formatMoment } from '@pelloq/look/date';
+import { getDataOrThrow } from '@pelloq/http';
+import { formatServerDate } from '@pelloq/look/date';
 import { TandrelIcon } from '@pelloq/look/icons';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
@@ -9,15 +9,15 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { deadlineOf } from '../list/tenderRow';
+import { getTenderDeadline } from '../list/tenderRow';
 import { CollaboratorPortraitCard } from '../membership/CollaboratorPortraitCard';
 import { MoreLink } from '../membership/MoreLink';
 import { SolvatorTipsModal } from '../membership/SolvatorTipsModal';
-import { useEntries } from '../membership/useEntries';
+import { useExternalNavigation } from '../membership/useExternalNavigation';
 import { useSignTenderNotice } from '../notices/useSignTenderNotice';
 import type { TenderDetails } from '../records';
 import type { TenderItem } from '../routes';
-import { HeaderCard, headerRow } from './HeaderCard';
+import { headerRowProps, TenderHeaderCard } from './TenderHeaderCard';
 import type { NodeActions } from './useNodeActions';
 
 type TandrelTenderHeaderProps = {
@@ -30,10 +30,10 @@ type TandrelTenderHeaderProps = {
 /** Header of a tender's detail screen in the Tandrel app. It also links to the tender's project and purchaser. */
 export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTenderHeaderProps) {
   const { userInfo } = useApplicationContext();
-  const { openScreen } = useEntries();
+  const { openScreen } = useExternalNavigation();
   const { sign } = useSignTenderNotice();
   const [showsTips, setShowsTips] = useState(false);
-  const deadline = deadlineOf(tender);
+  const deadline = getTenderDeadline(tender);
 
   function openProject() {
     if (!userInfo.solvatorMembership) return setShowsTips(true);
@@ -42,19 +42,19 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
 
   return (
     <View style={styles.header}>
-      <HeaderCard title={tender.tenderName}>
+      <TenderHeaderCard title={tender.tenderName}>
         <View style={styles.tags}>
           {tender.categoryTypeName && <LightBgTag title={tender.categoryTypeName} color={Colors.PrimaryColor} />}
           <LightBgTag title={status || '-'} color={Colors.SecondaryFontColor} />
           {tender.publishDate && (
-            <Text style={styles.published}>发布时间：{formatMoment(tender.publishDate, 'yyyy-MM-dd')}</Text>
+            <Text style={styles.published}>发布时间：{formatServerDate(tender.publishDate, 'yyyy-MM-dd')}</Text>
           )}
         </View>
         <View style={styles.row}>
           <TitleValueRow {...linkedRow} title="在建项目" value={tender.projectName} />
           {tender.projectId && <MoreLink title="项目详情" onPress={openProject} />}
         </View>
-        <TitleValueRow {...headerRow} title="招标编号" value={tender.bizTenderCode} selectable />
+        <TitleValueRow {...headerRowProps} title="招标编号" value={tender.bizTenderCode} selectable />
         <View style={styles.row}>
           <TitleValueRow {...linkedRow} title="招标单位" value={tender.purchaserUserName} />
           {tender.purchaserUserName && (
@@ -64,20 +64,24 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
             />
           )}
         </View>
-        <TitleValueRow {...headerRow} title="招标区域" value={tender.areaList?.map(({ name }) => name).join(' ')} />
         <TitleValueRow
-          {...headerRow}
+          {...headerRowProps}
+          title="招标区域"
+          value={tender.areaList?.map(({ name }) => name).join(' ')}
+        />
+        <TitleValueRow
+          {...headerRowProps}
           title={deadline?.label ?? '报名截止'}
-          value={formatMoment(deadline?.time, undefined, '')}
+          value={formatServerDate(deadline?.time, undefined, '')}
           empty=""
         />
         {item.dataSource !== 1 && !tender.isSign && (
-          <Touchable onPress={() => signFor(async () => dataOf(await sign(item)))} style={styles.sign}>
+          <Touchable onPress={() => signFor(async () => getDataOrThrow(await sign(item)))} style={styles.sign}>
             <TandrelIcon name="icon-a-icon_trashbeifen4" size={17} color={Colors.White} />
             <Text style={styles.signText}>签收</Text>
           </Touchable>
         )}
-      </HeaderCard>
+      </TenderHeaderCard>
       <CollaboratorPortraitCard data={tender} round />
       <SolvatorTipsModal isVisible={showsTips} onClose={() => setShowsTips(false)} />
     </View>
@@ -105,4 +109,4 @@ const styles = StyleSheet.create({
   signText: { fontSize: 13, color: Colors.White },
 });
 
-const linkedRow = { ...headerRow, style: styles.fill, valueStyle: [headerRow.valueStyle, styles.linked] };
+const linkedRow = { ...headerRowProps, style: styles.fill, valueStyle: [headerRowProps.valueStyle, styles.linked] };

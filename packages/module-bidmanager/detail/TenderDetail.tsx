@@ -42,7 +42,7 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
           <BidTrackingContent
             value={{
               ...progress,
-              hasOldChangeKeys: isTandrel || item.dataSource === 'V1',
+              usesOldChangeIds: isTandrel || item.dataSource === 'V1',
               actions,
               openContactSheet: () => setShowsContact(true),
             }}

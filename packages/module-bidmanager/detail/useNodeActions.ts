@@ -1,5 +1,5 @@
 import type { useDetailLoader } from '@pelloq/records/detail-loader';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useWrite } from '@pelloq/records/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -22,7 +22,7 @@ type NoticeDocument = NoticeSheetOptions & { none?: string };
 
 /** Returns the actions of a tender's steps: opening their documents and acknowledging them. */
 export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
-  const openDocument = useOpening(
+  const openDocument = useOpenAfterRequest(
     (load: () => Promise<NoticeDocument>) => load(),
     ({ none, ...sheet }) => (none && !sheet.files.list?.length ? Toast.fail(none) : showModal(sheet)),
   );

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { errorByRefusal, type errorBySuccess, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { type getErrorUnlessSuccess, getExplicitError, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { isSignInExpired } from '@pelloq/http/core';
 import { writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -10,19 +10,19 @@ import type {
   BidBasicInfo,
   ChangeRecord,
   Contact,
-  EntryCheck,
   OldTenderDetail,
+  ParticipationCheck,
   TenderDetails,
   TenderNode,
 } from '../records';
 import type { TenderItem } from '../routes';
-import { checkWritten, unwrapReply } from './unwrapReply';
+import { assertWriteSucceeded, unwrapReply } from './unwrapReply';
 
 const { MERRIDAN_SUPPLIER, TENDER, OTHER } = AppURL;
 
 export type TenderProgress = {
   trackingInfo: TenderNode[];
-  certification?: EntryCheck;
+  certification?: ParticipationCheck;
   tenderDetails: TenderDetails;
 };
 
@@ -54,7 +54,7 @@ export function useTenderDetailData(item: TenderItem) {
   // Last loaded data. Replaces the parts of the tender that fail to reload.
   const lastLoaded = useRef<TenderProgress>({ trackingInfo: [], tenderDetails: {} });
 
-  async function read<Data>(url: string, oldName: string, data: object = {}, getError?: typeof errorBySuccess) {
+  async function read<Data>(url: string, oldName: string, data: object = {}, getError?: typeof getErrorUnlessSuccess) {
     const response = await request(
       isTandrel
         ? { url: getOldPath(oldName), data: { tenderSysNo, ...data } }
@@ -65,7 +65,7 @@ export function useTenderDetailData(item: TenderItem) {
     return unwrapReply<Data>(response.data, getError) ?? ({} as Data);
   }
 
-  async function readFiles(url: string, oldName: string, data?: object, getError?: typeof errorBySuccess) {
+  async function readFiles(url: string, oldName: string, data?: object, getError?: typeof getErrorUnlessSuccess) {
     const files = await read<Attachment[] | SubmittedFilesResponse>(url, oldName, data, getError);
     if (Array.isArray(files)) return files;
     if (!files.attachments && files.message) throw new Error(files.message);
@@ -78,11 +78,11 @@ export function useTenderDetailData(item: TenderItem) {
         ? { url: getOldPath(oldName), data: { tenderSysNo, ...data } }
         : { url, data: { bidBasicInfoNo, ...data } },
     );
-    checkWritten(response);
+    assertWriteSucceeded(response);
   }
 
   const queryEntry = () =>
-    loadPart<EntryCheck>(
+    loadPart<ParticipationCheck>(
       request({
         url: '/api/hesper/v1/mobile/bidApp/checkSupplierEntryInfo',
         method: 'GET',
@@ -176,7 +176,7 @@ export function useTenderDetailData(item: TenderItem) {
         isTandrel ? { businessType } : {},
       ),
     querybindQueryTenderAdjustPriceFile: () =>
-      readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile', {}, errorByRefusal),
+      readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile', {}, getExplicitError),
 
     // The next three requests acknowledge the announcement, the tender file and the result.
     tobindSupplierSignAnnouncement: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_NOC, 'SupplierSignAnnouncement'),

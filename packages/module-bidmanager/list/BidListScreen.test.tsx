@@ -1,6 +1,6 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { createAppStack } from '@pelloq/navigation';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
@@ -31,7 +31,7 @@ test('lists the tenders of the older services in the Tandrel app', async () => {
   );
   const answer = async (path: string, data: unknown) => {
     await waitFor(() => expect(requests.at(-1)?.url).toMatch(path));
-    await act(async () => requests.at(-1)?.answer({ success: true, data }));
+    await act(async () => requests.at(-1)?.respond({ success: true, data }));
   };
 
   await answer('/getTenderStatusList', [
@@ -47,7 +47,7 @@ test('lists the tenders of the older services in the Tandrel app', async () => {
     signUpEndDate: Date.now() + 90_000_000,
   };
   // Times without an offset are in China's time zone, regardless of where the test runs.
-  const closed = { ...tender, tenderName: '水泥采购', signUpEndDate: formatMoment(Date.now() - 3_600_000) };
+  const closed = { ...tender, tenderName: '水泥采购', signUpEndDate: formatServerDate(Date.now() - 3_600_000) };
   await answer('/supplierTenderList', { list: [tender, closed], totalNum: 2 });
   expect(requests.at(-1)?.body).toMatchObject({ param: {}, pageNum: 1 });
   expect(screen.getAllByText('报名截止：')).toHaveLength(2);

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { StatusTabs } from '@pelloq/records/status-tabs';
 import { useBrowseDuration } from '@pelloq/tracking/usage';
 import { SearchBar } from '@pelloq/ui-kit/input';
@@ -25,7 +25,7 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
   });
 
   const hasSearch = config.env !== 'production';
-  const openSearch = useStable(() => navigation.push('TenderSearchScreen', { tabs: statuses }));
+  const openSearch = useStableCallback(() => navigation.push('TenderSearchScreen', { tabs: statuses }));
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () =>

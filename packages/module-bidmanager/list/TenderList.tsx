@@ -1,10 +1,10 @@
 import { useApplicationContext } from '@pelloq/application';
 import { CardList } from '@pelloq/records/card-list';
-import { RefusedPage } from '@pelloq/records/refused-page';
+import { ListErrorView } from '@pelloq/records/list-error-view';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { BidDetailScreenParams, BidStatus } from '../routes';
 import { TenderListCard } from './TenderListCard';
-import { detailParamsOf, opensOnPhone } from './tenderRow';
+import { canOpenTenderInApp, getBidDetailParams } from './tenderRow';
 import type { useBidList } from './useBidList';
 
 type TenderListProps = {
@@ -22,7 +22,7 @@ export function TenderList({ list, statuses = [], isTandrel = false, onOpen, onR
   const { data: tenders } = pager;
 
   function open(index: number) {
-    if (isTandrel || opensOnPhone(tenders[index])) onOpen(detailParamsOf(tenders, index, isTandrel));
+    if (isTandrel || canOpenTenderInApp(tenders[index])) onOpen(getBidDetailParams(tenders, index, isTandrel));
     else Toast.info('请到pc端查看该标讯');
   }
 
@@ -35,7 +35,7 @@ export function TenderList({ list, statuses = [], isTandrel = false, onOpen, onR
     <CardList
       {...pager}
       refresh={refresh}
-      renderError={error => <RefusedPage error={error} onRetry={refresh} />}
+      renderError={error => <ListErrorView error={error} onRetry={refresh} />}
       extraData={statuses}
       renderItem={({ item, index }) => (
         <TenderListCard

@@ -1,12 +1,12 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { TandrelIcon } from '@pelloq/look/icons';
-import { RemainingTimeText, useIsAhead } from '@pelloq/look/remaining-time';
+import { RemainingTimeText, useIsBeforeDeadline } from '@pelloq/look/remaining-time';
 import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { areaText, deadlineOf, type TenderRow } from './tenderRow';
+import { formatAreaNames, getTenderDeadline, type TenderRow } from './tenderRow';
 
 type TenderListCardProps = {
   tender: TenderRow;
@@ -19,7 +19,7 @@ type TenderListCardProps = {
 };
 
 export function TenderListCard({ tender, status, isTandrel, color, onPress }: TenderListCardProps) {
-  const deadline = deadlineOf(tender);
+  const deadline = getTenderDeadline(tender);
   const company = tender.purchaserUserName || tender.tenderCompanyName || tender.orgName;
 
   return (
@@ -29,8 +29,8 @@ export function TenderListCard({ tender, status, isTandrel, color, onPress }: Te
         ['招标单位：', company],
         ['招标编号：', tender.bizTenderCode || tender.bidBasicInfoNo],
         ['项目状态：', status],
-        deadline !== undefined && [`${deadline.label}：`, formatMoment(deadline.time)],
-        !isTandrel && ['发布时间：', formatMoment(tender.publishTime, undefined, '-')],
+        deadline !== undefined && [`${deadline.label}：`, formatServerDate(deadline.time)],
+        !isTandrel && ['发布时间：', formatServerDate(tender.publishTime, undefined, '-')],
       ]}
       onPress={onPress}
     >
@@ -60,9 +60,9 @@ function Tags({ tender: { systemCategory, basicInfoAreaList }, color }: TagsProp
 }
 
 function TandrelTags({ tender, color }: TagsProps) {
-  const areas = areaText(tender.areaList);
-  const deadline = deadlineOf(tender)?.time;
-  const isOpen = useIsAhead(deadline);
+  const areas = formatAreaNames(tender.areaList);
+  const deadline = getTenderDeadline(tender)?.time;
+  const isOpen = useIsBeforeDeadline(deadline);
   return (
     <>
       {tender.categoryTypeName && <LightBgTag title={tender.categoryTypeName} color={color} />}

@@ -1,13 +1,13 @@
-import { firstLabelOf, readCounts, siblingTabsOf, tabsOf } from './statuses';
+import { getBidStatusTabs, getInitialTabLabel, getTandrelStatusTabs, parseBidStatusCounts } from './statuses';
 
-const getLabels = ({ tabs, others }: ReturnType<typeof tabsOf>) => [
+const getLabels = ({ tabs, others }: ReturnType<typeof getBidStatusTabs>) => [
   tabs.map(({ label }) => label).join(),
   others.map(({ label }) => label).join(),
 ];
 
 test('keeps the order of the response and drops positions where its two lists differ', () => {
   const codes = ['ALL', 'CAN_REGISTER', 'WON', 'LOST', 'OTHER'];
-  const statuses = readCounts({
+  const statuses = parseBidStatusCounts({
     statusCounts: codes.map((tandrelSupplierBidStatus, count) => ({ tandrelSupplierBidStatus, count })),
     tandrelSupplierBidStatusEnumList: [
       { value: 'ALL', label: '全部' },
@@ -17,7 +17,7 @@ test('keeps the order of the response and drops positions where its two lists di
       { value: 'OTHER', label: '其他' },
     ],
   });
-  expect(getLabels(tabsOf(statuses))).toEqual(['全部,报名中,其他', '已中标']);
+  expect(getLabels(getBidStatusTabs(statuses))).toEqual(['全部,报名中,其他', '已中标']);
   expect(statuses.at(-1)).toEqual({ value: 'OTHER', label: '其他', count: 4 });
 });
 
@@ -27,7 +27,7 @@ test.each([
   [[], '全部,其他', '报名中,待投标,已中标'],
 ])('with %j configured, shows the tabs %s in the Tandrel app', (directNames, ...expected) => {
   const statuses = ['报名中', '待投标', '已中标'].map((name, code) => ({ name, code }));
-  expect(getLabels(siblingTabsOf(statuses, directNames))).toEqual(expected);
+  expect(getLabels(getTandrelStatusTabs(statuses, directNames))).toEqual(expected);
 });
 
 const everyTab = '全部 报名中 待投标 调价中 其他';
@@ -46,5 +46,5 @@ test.each([
   ['没有的状态', everyTab, '没有的状态'],
 ])('for a link to %s, opens the tabs %s with %s', (wanted, tabs, label) => {
   const statuses = tabs.split(' ').map(name => ({ value: name, label: name }));
-  expect(firstLabelOf(wanted, statuses)).toBe(label);
+  expect(getInitialTabLabel(wanted, statuses)).toBe(label);
 });

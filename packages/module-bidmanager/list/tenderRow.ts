@@ -1,14 +1,14 @@
-import { signsOf } from '@pelloq/look/text';
+import { splitCharacters } from '@pelloq/look/text';
 import { ProcurementData } from '../codes';
-import type { Moment } from '../records';
+import type { ServerTime } from '../records';
 import type { BidDetailScreenParams, TenderItem } from '../routes';
 
 /** Tender in a list. The services of this app and of the Tandrel app send different fields. */
 export type TenderRow = {
   oldSysNo?: string | number;
-  tenderEndDate?: Moment;
-  signUpEndDate?: Moment;
-  publishTime?: Moment;
+  tenderEndDate?: ServerTime;
+  signUpEndDate?: ServerTime;
+  publishTime?: ServerTime;
   tenderName?: string;
   title?: string;
   purchaserUserName?: string;
@@ -28,13 +28,16 @@ export type TenderRow = {
   areaList?: { name: string }[] | null;
 };
 
-export function deadlineOf({ tenderEndDate, signUpEndDate }: Pick<TenderRow, 'tenderEndDate' | 'signUpEndDate'>) {
+export function getTenderDeadline({
+  tenderEndDate,
+  signUpEndDate,
+}: Pick<TenderRow, 'tenderEndDate' | 'signUpEndDate'>) {
   if (tenderEndDate) return { label: '投标截止', time: tenderEndDate };
   return signUpEndDate ? { label: '报名截止', time: signUpEndDate } : undefined;
 }
 
 /** Whether the app can open a tender. It has no detail screen for tenders from the older bidding site (ZHAOCAI). */
-export const opensOnPhone = ({ sourceType }: TenderRow) => sourceType !== ProcurementData.ZHAOCAI;
+export const canOpenTenderInApp = ({ sourceType }: TenderRow) => sourceType !== ProcurementData.ZHAOCAI;
 
 const toItem = ({ bidBasicInfoNo = '', oldSysNo, sourceType }: TenderRow): TenderItem => ({
   bizTenderCode: bidBasicInfoNo,
@@ -52,7 +55,7 @@ const toTandrelItem = ({ bizTenderCode = '', oldSysNo = '', dataSourceType = '' 
 });
 
 /** Returns the parameters of the detail screen, where the user can step through all tenders of the list. */
-export function detailParamsOf(rows: TenderRow[], index: number, isTandrel: boolean): BidDetailScreenParams {
+export function getBidDetailParams(rows: TenderRow[], index: number, isTandrel: boolean): BidDetailScreenParams {
   const { oldSysNo, bidBasicInfoNo, tenderStatusName } = rows[index];
   return {
     items: rows.map(isTandrel ? toTandrelItem : toItem),
@@ -69,12 +72,12 @@ const MAX_TEXT_LENGTH = 7;
 /**
  * Formats area names for a tag on a tender's card. Lists as many names as fit, followed by the total number of areas.
  */
-export function areaText(areas: TenderRow['areaList']) {
+export function formatAreaNames(areas: TenderRow['areaList']) {
   if (!areas?.length) return '';
   const names: string[] = [];
   let length = 0;
   for (const { name } of areas) {
-    const characters = signsOf(name);
+    const characters = splitCharacters(name);
     // Replaces the middle of a long name with dots.
     if (characters.length > MAX_NAME_LENGTH) characters.splice(2, characters.length - 4, '.', '.', '.');
     length += characters.length;

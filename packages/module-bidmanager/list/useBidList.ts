@@ -1,6 +1,6 @@
-import { errorBySuccess, errorUnlessGiven, useRecordList } from '@pelloq/http';
+import { getErrorUnlessSuccess, getExplicitErrorIfNoData, useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
-import { siblingFilter } from './statuses';
+import { getTandrelStatusFilter } from './statuses';
 import type { TenderRow } from './tenderRow';
 
 type BidFilter = {
@@ -17,10 +17,10 @@ export function useBidList(filter: BidFilter, { isTandrel = false } = {}) {
     filter,
     // Reloads on focus, because colleagues and purchasers can change a tender's status as well.
     onFocus: true,
-    translateRespError: isTandrel ? errorUnlessGiven : errorBySuccess,
-    paramOf: ({ status, number }) =>
+    translateRespError: isTandrel ? getExplicitErrorIfNoData : getErrorUnlessSuccess,
+    getParam: ({ status, number }) =>
       isTandrel
-        ? { tenderStatus: siblingFilter(status) }
+        ? { tenderStatus: getTandrelStatusFilter(status) }
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
   });
 }

@@ -1,10 +1,22 @@
 import { useApplicationContext } from '@pelloq/application';
-import { useLastKnown } from '@pelloq/hooks';
-import { errorBySuccess, errorUnlessGiven, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
+import { useLastDefinedValue } from '@pelloq/hooks';
+import {
+  getErrorUnlessSuccess,
+  getExplicitErrorIfNoData,
+  type ResponseEnvelope,
+  useHttpQuery,
+  useReloadAfterWrites,
+} from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { AppURL } from '../paths';
-import { firstLabelOf, readCounts, type StatusCounts, siblingTabsOf, tabsOf } from './statuses';
+import {
+  getBidStatusTabs,
+  getInitialTabLabel,
+  getTandrelStatusTabs,
+  parseBidStatusCounts,
+  type StatusCounts,
+} from './statuses';
 
 type SiblingStatus = { code: number; name: string };
 type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
@@ -23,7 +35,7 @@ export function useBidStatuses(wanted?: string) {
     url: isSibling ? AppURL.TENDER.GET_TENDER_STATUS_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_TABS_COUNT,
     method: 'POST',
     translateRespError(answer) {
-      const refusal = (isSibling ? errorUnlessGiven : errorBySuccess)(answer);
+      const refusal = (isSibling ? getExplicitErrorIfNoData : getErrorUnlessSuccess)(answer);
       // Shows errors only for reloads that the user has requested. If no statuses have been loaded yet, the page itself
       // shows the error.
       if (refusal && hasStatuses.current && isRequested.current) Toast.fail(refusal.message);
@@ -31,7 +43,7 @@ export function useBidStatuses(wanted?: string) {
       return refusal;
     },
   });
-  const recount = useFollowWrites(
+  const recount = useReloadAfterWrites(
     isByUser => {
       isRequested.current = isByUser;
       return refetch();
@@ -39,13 +51,15 @@ export function useBidStatuses(wanted?: string) {
     { onFocus: true },
   );
 
-  const found = useLastKnown(data)?.data ?? {};
+  const found = useLastDefinedValue(data)?.data ?? {};
   const { tenderManagerTabs } = getKelbrinConfig();
   const names = Array.isArray(tenderManagerTabs) ? tenderManagerTabs : undefined;
-  const groups = Array.isArray(found) ? siblingTabsOf(found, names) : tabsOf(readCounts(found));
+  const groups = Array.isArray(found)
+    ? getTandrelStatusTabs(found, names)
+    : getBidStatusTabs(parseBidStatusCounts(found));
   return {
     ...groups,
-    firstLabel: firstLabelOf(wanted, groups.tabs, names),
+    firstLabel: getInitialTabLabel(wanted, groups.tabs, names),
     query: { loading, error, refetch },
     recount: () => void recount(),
   };

@@ -7,7 +7,7 @@ import { Colors } from '../colors';
 import type { TenderDetails } from '../records';
 import { PaymentEntryGate } from './PaymentEntryGate';
 import { SolvatorBadge } from './SolvatorBadge';
-import { useEntries } from './useEntries';
+import { useExternalNavigation } from './useExternalNavigation';
 
 type CollaboratorPortraitCardProps = {
   data: TenderDetails;
@@ -22,7 +22,7 @@ type CollaboratorPortraitCardProps = {
  */
 export function CollaboratorPortraitCard({ data, onPress, round = false }: CollaboratorPortraitCardProps) {
   const { userInfo, getKelbrinConfig } = useApplicationContext();
-  const { openScreen, openPage } = useEntries();
+  const { openScreen, openPage } = useExternalNavigation();
 
   function open() {
     onPress?.();

@@ -1,10 +1,10 @@
 import { isImage, open } from '@pelloq/file-viewer';
 import { download } from '@pelloq/file-viewer/download';
 import { openURL } from '@pelloq/platform/links';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { HtmlView, withoutStyles } from '@pelloq/webview/html-view';
+import { HtmlView, stripStyleTags } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { OldTenderDetail } from '../records';
@@ -12,13 +12,13 @@ import { AttachmentRow } from './AttachmentListTab';
 
 /** Announcement of a tender without steps. Hidden until the user has acknowledged it. */
 export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
-  const openAttachment = useOpening(findAttachment, showAttachment);
+  const openAttachment = useOpenAfterRequest(findAttachment, showAttachment);
   if (!tender.isSign) return <Text style={styles.unsigned}>未签收公告，暂无法查看</Text>;
 
   const { tenderContent = '', attachmentList } = tender;
   return (
     <View style={styles.body}>
-      <HtmlView html={withoutStyles(tenderContent)} />
+      <HtmlView html={stripStyleTags(tenderContent)} />
       {attachmentList?.length ? <Text style={styles.label}>附件：</Text> : null}
       {attachmentList?.map(({ fileName, absoluteUrl }) => (
         <AttachmentRow

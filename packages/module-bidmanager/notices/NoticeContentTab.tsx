@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -6,7 +6,7 @@ import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ChangeRecord } from '../records';
-import { deadlinesOf } from './deadlines';
+import { getChangedDeadlines } from './deadlines';
 
 export function NoticeContentTab({ html, change }: { html?: string; change?: ChangeRecord }) {
   if (!html && !change) return <EmptyView title="暂无数据" />;
@@ -19,13 +19,13 @@ export function NoticeContentTab({ html, change }: { html?: string; change?: Cha
 }
 
 function Changes({ change }: { change: ChangeRecord }) {
-  const { before, after } = deadlinesOf(change);
+  const { before, after } = getChangedDeadlines(change);
   return (
     <>
       <View style={styles.change}>
         <Text style={styles.title}>投标截止时间变更：</Text>
-        <Text style={styles.text}>变更前：{formatMoment(before, undefined, '-')}</Text>
-        <Text style={styles.text}>变更后：{formatMoment(after, undefined, '-')}</Text>
+        <Text style={styles.text}>变更前：{formatServerDate(before, undefined, '-')}</Text>
+        <Text style={styles.text}>变更后：{formatServerDate(after, undefined, '-')}</Text>
       </View>
       {change.remark && (
         <View style={styles.change}>

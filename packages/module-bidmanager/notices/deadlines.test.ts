@@ -1,4 +1,4 @@
-import { deadlinesOf } from './deadlines';
+import { getChangedDeadlines } from './deadlines';
 
 const [oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine] = [1, 2, 3, 4];
 
@@ -10,5 +10,5 @@ test.each([
   { change: { oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine }, before: 1, after: 4 },
   { change: { replyTenderDeadLine }, before: undefined, after: 3 },
 ])('returns $before and $after for the change $change', ({ change, before, after }) => {
-  expect(deadlinesOf(change)).toEqual({ before, after });
+  expect(getChangedDeadlines(change)).toEqual({ before, after });
 });

@@ -1,6 +1,6 @@
 import { toError } from '@pelloq/hooks';
 import { useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
+import { wasErrorShown } from '@pelloq/http/core';
 import { getIpAddress } from '@pelloq/platform/device';
 import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
@@ -17,7 +17,7 @@ export function useSignTenderNotice() {
       const { data, status } = await request({ data: { bizTenderCode, dataSource, tenderId, ip } });
       return data ?? { success: false, desc: String(status) };
     } catch (error) {
-      if (wasTold(error)) throw error;
+      if (wasErrorShown(error)) throw error;
       return { success: false, desc: toError(error).message };
     }
   }

@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { Badge } from '@pelloq/ui-kit/badge';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -17,7 +17,7 @@ type ChangeRecordRowProps = {
 export const ChangeRecordRow = ({ time, content, isUnread = false, onOpen }: ChangeRecordRowProps) => (
   <View style={styles.row}>
     <Text style={styles.text}>
-      {time ? `${formatMoment(time, 'MM-dd hh:mm')} ` : ''}
+      {time ? `${formatServerDate(time, 'MM-dd hh:mm')} ` : ''}
       {content}
     </Text>
     {onOpen && (

@@ -1,5 +1,5 @@
-import { formatMoment } from '@pelloq/look/date';
-import { RemainingTimeText, useIsAhead } from '@pelloq/look/remaining-time';
+import { formatServerDate } from '@pelloq/look/date';
+import { RemainingTimeText, useIsBeforeDeadline } from '@pelloq/look/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -8,7 +8,7 @@ import type { TenderNode } from '../records';
 import { AdjustPriceRounds } from './AdjustPriceRounds';
 import { ChangeRecordRow } from './ChangeRecordRow';
 import { ContactCard } from './ContactCard';
-import { hasChangeNotices, isFollowedByMoment, isPastDeadline, TenderNodeCode } from './nodeRules';
+import { hasChangeNotices, isFollowedByTimeStep, isPastDeadline, TenderNodeCode } from './nodeRules';
 import { WarmTip } from './WarmTip';
 
 type NodeDescriptionProps = { node: TenderNode; position: number };
@@ -16,10 +16,10 @@ type NodeDescriptionProps = { node: TenderNode; position: number };
 /** Content below a step's title: its changes, the remaining time and hints for the supplier. */
 export function NodeDescription({ node, position }: NodeDescriptionProps) {
   const { success, deadLineStamp } = node;
-  const isAhead = useIsAhead(deadLineStamp);
+  const isAhead = useIsBeforeDeadline(deadLineStamp);
   const hasPassed = Boolean(deadLineStamp) && !isAhead;
   if (!success && hasPassed) {
-    return <Text style={styles.text}>{formatMoment(deadLineStamp, 'MM-dd hh:mm')}已截止</Text>;
+    return <Text style={styles.text}>{formatServerDate(deadLineStamp, 'MM-dd hh:mm')}已截止</Text>;
   }
   return (
     <View style={styles.description}>
@@ -31,12 +31,12 @@ export function NodeDescription({ node, position }: NodeDescriptionProps) {
 function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate: boolean }) {
   const { trackingInfo, tenderDetails, openContactSheet } = useBidTracking();
   const { nodeCode, arrive, success, note, adjustPriceInfo, contactInfo } = node;
-  const hasEnded = isFollowedByMoment(trackingInfo, position);
+  const hasEnded = isFollowedByTimeStep(trackingInfo, position);
   const tip = hasEnded ? undefined : note;
 
   switch (nodeCode) {
     case TenderNodeCode.moment:
-      return <Text style={styles.text}>{formatMoment(node.releasTimeStamp, undefined, '-')}</Text>;
+      return <Text style={styles.text}>{formatServerDate(node.releasTimeStamp, undefined, '-')}</Text>;
 
     case TenderNodeCode.announcement:
       return <ChangeRecords node={node} />;
@@ -107,7 +107,7 @@ function TimeLeft({ label, deadline }: { label: string; deadline: TenderNode['de
 }
 
 function ChangeRecords({ node }: { node: TenderNode }) {
-  const { hasOldChangeKeys, actions } = useBidTracking();
+  const { usesOldChangeIds: hasOldChangeKeys, actions } = useBidTracking();
   return node.changeInfo?.map(({ timeStamp, content, sysNo, bidChangeNo, isRead }, index) => {
     const number = hasOldChangeKeys ? sysNo : bidChangeNo;
     return (

@@ -7,11 +7,11 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { useBidTracking } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
-import { nodeActionOf, statusTagOf, TenderNodeCode } from './nodeRules';
+import { getStepAction, getStepStatusTag, TenderNodeCode } from './nodeRules';
 
 /** Title row of a step, with the supplier's status and an action button. */
 export function NodeTitle({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
-  const tag = statusTagOf(node);
+  const tag = getStepStatusTag(node);
   return (
     <View style={styles.row}>
       <Text style={[styles.name, node.nodeCode === TenderNodeCode.moment && styles.moment]}>{node.nodeName}</Text>
@@ -24,7 +24,7 @@ export function NodeTitle({ node, canParticipate }: { node: TenderNode; canParti
 function NodeActionButton({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
   const { primaryColor } = useApplicationContext();
   const { actions } = useBidTracking();
-  const action = nodeActionOf(node, canParticipate);
+  const action = getStepAction(node, canParticipate);
   if (!action) return null;
   if (action.kind === 'tips') return <Text style={styles.tips}>{action.text}</Text>;
 

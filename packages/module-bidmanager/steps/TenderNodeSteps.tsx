@@ -6,7 +6,7 @@ import { Colors } from '../colors';
 import { useBidTracking } from '../detail/BidTrackingContent';
 import { NodeDescription } from './NodeDescription';
 import { NodeTitle } from './NodeTitle';
-import { dotOf, isKnown } from './nodeRules';
+import { getStepMarker, isKnownStep } from './nodeRules';
 import { WarmTip } from './WarmTip';
 
 /** Timeline of a tender's steps, with the actions that the supplier can take in each. */
@@ -26,7 +26,7 @@ export function TenderNodeSteps() {
           dotLine
           primaryColor={primaryColor}
           progressDot={({ index }) => {
-            const { isRing, isGrey } = dotOf(trackingInfo[index], canParticipate);
+            const { isRing, isGrey } = getStepMarker(trackingInfo[index], canParticipate);
             return (
               <StepsDotIcon
                 status={isRing ? 'process' : 'finish'}
@@ -38,8 +38,8 @@ export function TenderNodeSteps() {
           {trackingInfo.map((node, position) => (
             <StepsStep
               key={node.nodeName}
-              title={isKnown(node) ? <NodeTitle node={node} canParticipate={canParticipate} /> : undefined}
-              description={isKnown(node) ? <NodeDescription node={node} position={position} /> : undefined}
+              title={isKnownStep(node) ? <NodeTitle node={node} canParticipate={canParticipate} /> : undefined}
+              description={isKnownStep(node) ? <NodeDescription node={node} position={position} /> : undefined}
             />
           ))}
         </Steps>

@@ -1,5 +1,5 @@
 import type { TenderNode } from '../records';
-import { dotOf, nodeActionOf, statusTagOf } from './nodeRules';
+import { getStepAction, getStepMarker, getStepStatusTag } from './nodeRules';
 
 const late = { deadLineStampBuffer: -1 };
 const unread = { changeInfo: [{ isRead: false }] };
@@ -30,12 +30,15 @@ test.each<[string, Partial<TenderNode>, string | undefined, string | undefined, 
   ['a lost tender', { nodeCode: 120, success: false, ...read }, '未中标', undefined, true],
 ])('shows the tag, action and marker of %s', (_, fields, tag, action, isRing) => {
   const node = { nodeName: '', arrive: true, releasTimeStamp: 1, ...fields } as TenderNode;
-  const shown = nodeActionOf(node, true);
+  const shown = getStepAction(node, true);
   const text = shown && (shown.kind === 'tips' ? shown.text : shown.title);
   const off = shown?.kind === 'sign' && shown.disabled ? ' off' : '';
 
-  expect(statusTagOf(node)?.title).toBe(tag);
+  expect(getStepStatusTag(node)?.title).toBe(tag);
   expect(shown && `${shown.kind} ${text}${off}`).toBe(action);
-  expect(dotOf(node, true).isRing).toBe(isRing);
-  expect([nodeActionOf(node, false), dotOf(node, false)]).toEqual([undefined, { isRing: false, isGrey: true }]);
+  expect(getStepMarker(node, true).isRing).toBe(isRing);
+  expect([getStepAction(node, false), getStepMarker(node, false)]).toEqual([
+    undefined,
+    { isRing: false, isGrey: true },
+  ]);
 });

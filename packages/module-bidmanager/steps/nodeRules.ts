@@ -30,7 +30,7 @@ const nodeLabels: Record<number, NodeLabels | undefined> = {
 };
 
 /** Whether the app knows this type of step. Unknown steps are rendered only as a dot. */
-export const isKnown = ({ nodeCode }: TenderNode) => nodeLabels[nodeCode] !== undefined;
+export const isKnownStep = ({ nodeCode }: TenderNode) => nodeLabels[nodeCode] !== undefined;
 
 const nodesWithNotices: number[] = [TenderNodeCode.announcement, TenderNodeCode.tenderFile, TenderNodeCode.tenderFile2];
 
@@ -41,34 +41,34 @@ const isAwaitingRelease = ({ releasTimeStamp }: TenderNode) => releasTimeStamp =
 export const isPastDeadline = ({ deadLineStampBuffer }: TenderNode) => (deadLineStampBuffer ?? 0) < 0;
 const isResultRead = ({ changeInfo }: TenderNode) => changeInfo?.[0]?.isRead === true;
 
-export const tagColors = { done: Colors.InfoColor, passed: Colors.SuccessColor, failed: Colors.ErrorColor };
+export const stepTagColors = { done: Colors.InfoColor, passed: Colors.SuccessColor, failed: Colors.ErrorColor };
 
 /** Returns the tag with the supplier's status in a step, or undefined if the tender hasn't reached the step. */
-export function statusTagOf(node: TenderNode): { title?: string; color: string } | undefined {
+export function getStepStatusTag(node: TenderNode): { title?: string; color: string } | undefined {
   const { success, wait, failure } = nodeLabels[node.nodeCode] ?? {};
   if (!node.arrive) return undefined;
 
   switch (node.nodeCode) {
     case TenderNodeCode.qualification:
       if (node.tips) return undefined;
-      if (isAwaitingRelease(node)) return { title: wait, color: tagColors.done };
+      if (isAwaitingRelease(node)) return { title: wait, color: stepTagColors.done };
       break;
     case TenderNodeCode.result:
       // Hides whether the supplier has won until the result has been acknowledged.
       if (!isResultRead(node)) return undefined;
       break;
     default:
-      return node.success ? { title: success, color: tagColors.done } : undefined;
+      return node.success ? { title: success, color: stepTagColors.done } : undefined;
   }
-  if (node.success) return { title: success, color: tagColors.passed };
-  return node.success === false ? { title: failure, color: tagColors.failed } : undefined;
+  if (node.success) return { title: success, color: stepTagColors.passed };
+  return node.success === false ? { title: failure, color: stepTagColors.failed } : undefined;
 }
 
-export type NodeAction =
+export type StepAction =
   { kind: 'tips'; text: string } | { kind: 'sign'; title: string; disabled: boolean } | { kind: 'open'; title: string };
 
 /** Returns the button or hint to display next to a step's title. */
-export function nodeActionOf(node: TenderNode, canParticipate: boolean): NodeAction | undefined {
+export function getStepAction(node: TenderNode, canParticipate: boolean): StepAction | undefined {
   const { nodeCode, success, note, tips, hasSubmitAttachment } = node;
   const isQualification = nodeCode === TenderNodeCode.qualification;
   const isResult = nodeCode === TenderNodeCode.result;
@@ -92,7 +92,7 @@ export function nodeActionOf(node: TenderNode, canParticipate: boolean): NodeAct
  * Returns how to mark a step in the timeline: a ring if the step is completed, otherwise a dot. The dot is gray if the
  * tender hasn't reached the step or the supplier can't take part.
  */
-export function dotOf(node: TenderNode, canParticipate: boolean): { isRing: boolean; isGrey: boolean } {
+export function getStepMarker(node: TenderNode, canParticipate: boolean): { isRing: boolean; isGrey: boolean } {
   if (!canParticipate || !node.arrive) return { isRing: false, isGrey: true };
   return {
     isRing: node.nodeCode === TenderNodeCode.result ? isResultRead(node) : node.success === true,
@@ -103,5 +103,5 @@ export function dotOf(node: TenderNode, canParticipate: boolean): { isRing: bool
 /**
  * Whether the next step only displays a time, which means that this step has ended. Always false for the first step.
  */
-export const isFollowedByMoment = (nodes: TenderNode[], position: number) =>
+export const isFollowedByTimeStep = (nodes: TenderNode[], position: number) =>
   position > 0 && nodes[position + 1]?.nodeCode === TenderNodeCode.moment;

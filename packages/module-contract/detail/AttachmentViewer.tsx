@@ -1,6 +1,6 @@
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { getFileType } from '@pelloq/look/formats';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { PdfPreviewModal } from '../pdf-viewer/PdfPreviewModal';
@@ -21,7 +21,7 @@ export function AttachmentViewer({ ref, getSignedOssUrl }: AttachmentViewerProps
   const [pdf, setPdf] = useState({ url: '', isVisible: false });
   const preview = useRef<FilePreviewModalReference>(null);
 
-  const open = useOpening(getSignedOssUrl, (url, path) => {
+  const open = useOpenAfterRequest(getSignedOssUrl, (url, path) => {
     const type = getFileType(path) ?? '';
     if (type.includes('pdf')) setPdf({ url, isVisible: true });
     else preview.current?.show({ uri: url, type });

@@ -6,7 +6,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ContractProcessNode } from '../records';
-import { type ContractStepItem, currentStep, type StepAction } from './processData';
+import { type ContractStepItem, getCurrentStepIndex, type StepAction } from './processData';
 
 type ContractStepsProps = {
   query: QueryProps<ContractProcessNode[]>['queryResult'];
@@ -26,7 +26,7 @@ export function ContractSteps({ query, dataSource, isLocked, onAction }: Contrac
         <Steps
           dir="vertical"
           dotLine
-          current={currentStep(dataSource)}
+          current={getCurrentStepIndex(dataSource)}
           primaryColor={primaryColor}
           progressDot={({ index }) => {
             const { nodeStatus } = dataSource[index];

@@ -4,7 +4,7 @@ import { reloadRecords } from '@pelloq/http';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { Query, RefreshControl, useRefreshSign } from '@pelloq/ui-kit/query';
+import { Query, RefreshControl, useRefreshControlProps } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,13 +15,13 @@ import { ContractInfoCard } from './ContractInfoCard';
 import { ContractSteps } from './ContractSteps';
 import { parseProcessData, type StepAction } from './processData';
 import { RemarkSheet } from './RemarkSheet';
-import { type ContractAnswer, useContractDetail } from './useContractDetail';
+import { type ContractDecision, useContractDetail } from './useContractDetail';
 
 type RemarkSheetState = {
   /** Increased each time the sheet opens, which resets the sheet's form. */
   number: number;
   visible: boolean;
-  answer: ContractAnswer;
+  answer: ContractDecision;
   /** Initial text of the remark field. */
   remark: string;
 };
@@ -32,14 +32,17 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
   const { sysNo } = route.params;
   const { appName, userInfo, primaryColor, cmdNavigation } = useApplicationContext();
   const [sheet, setSheet] = useState(closedSheet);
-  const openRemarkSheet = (answer: ContractAnswer, remark = '') =>
+  const openRemarkSheet = (answer: ContractDecision, remark = '') =>
     setSheet(({ number }) => ({ number: number + 1, visible: true, answer, remark }));
   const { contract, steps, reload, answer, isSubmitting, isLocked, emitContractRefresh, getSignedOssUrl } =
     useContractDetail({
       sysNo,
       reopenRemark: openRemarkSheet,
     });
-  const refreshProps = useRefreshSign({ refreshing: contract.refreshing || steps.refreshing, onRefresh: reload });
+  const refreshProps = useRefreshControlProps({
+    refreshing: contract.refreshing || steps.refreshing,
+    onRefresh: reload,
+  });
   const viewer = useRef<AttachmentViewerReference>(null);
   // Other apps that use this package can emit this event to reload the contract.
   useEmitter('system', () => {

@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import type { ContractAttachment, ContractDetailRecord } from '../records';
 
 export type DetailField = { title: string; value?: string };
@@ -31,4 +31,4 @@ export function parseContractDetailsData(contract: ContractDetailRecord) {
   return { basics, terms, attachments, changes };
 }
 
-const formatDay = (moment: ContractDetailRecord['signTime']) => formatMoment(moment, 'yyyy-MM-dd', '');
+const formatDay = (moment: ContractDetailRecord['signTime']) => formatServerDate(moment, 'yyyy-MM-dd', '');

@@ -89,7 +89,7 @@ function getSignatureActions(
 }
 
 /** Returns the index of the first step that hasn't started, or of the last step if all have. */
-export function currentStep(steps: ContractStepItem[]) {
+export function getCurrentStepIndex(steps: ContractStepItem[]) {
   const waiting = steps.findIndex(({ nodeStatus }) => nodeStatus === 'wait');
   return waiting < 0 ? steps.length - 1 : waiting;
 }

@@ -1,5 +1,5 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { withoutNulls } from '@pelloq/http/core';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { removeNulls } from '@pelloq/http/core';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { useWrite, writing } from '@pelloq/records/write';
 import { useContractRefresh } from '../contract-refresh';
@@ -8,12 +8,12 @@ import type { ContractDetailRecord, ContractProcessNode } from '../records';
 
 const { DETAIL, PROCESS, CONFIRM, REJECT, PREVIEW } = AppURL.MODULE_CONTRACT;
 
-export type ContractAnswer = 'confirm' | 'reject';
+export type ContractDecision = 'confirm' | 'reject';
 
 type Options = {
   sysNo: string | number;
   /** Reopens the remark sheet after a failed submission. */
-  reopenRemark: (answer: ContractAnswer, remark: string) => void;
+  reopenRemark: (answer: ContractDecision, remark: string) => void;
 };
 
 /**
@@ -35,18 +35,18 @@ export function useContractDetail({ sysNo, reopenRemark }: Options) {
   };
 
   const contract = useDetailLoader(async () => {
-    const record = dataOf((await detailRequest({ parameters })).data);
+    const record = getDataOrThrow((await detailRequest({ parameters })).data);
     // Keeps null values in two fields. A `changelog` of null hides the change note, and `source` has to be sent back to
     // the service unchanged.
-    return record && { ...withoutNulls(record), changelog: record.changelog, source: record.source };
+    return record && { ...removeNulls(record), changelog: record.changelog, source: record.source };
   });
-  const steps = useDetailLoader(async () => dataOf((await processRequest({ parameters })).data) ?? []);
+  const steps = useDetailLoader(async () => getDataOrThrow((await processRequest({ parameters })).data) ?? []);
   const reload = () => void Promise.all([contract.refetch(), steps.refetch()]);
   const { emitContractRefresh } = useContractRefresh();
 
-  async function send(answer: ContractAnswer, comment: string) {
+  async function send(answer: ContractDecision, comment: string) {
     try {
-      dataOf((await decisionRequests[answer]({ parameters, data: { comment } })).data);
+      getDataOrThrow((await decisionRequests[answer]({ parameters, data: { comment } })).data);
     } finally {
       emitContractRefresh();
     }
@@ -69,6 +69,6 @@ export function useContractDetail({ sysNo, reopenRemark }: Options) {
     isLocked: submission.running || submission.isOutdated || contract.refreshing || steps.refreshing,
     emitContractRefresh,
     getSignedOssUrl: async (filePath: string, source: unknown) =>
-      dataOf((await previewRequest({ data: { filePath, source } })).data),
+      getDataOrThrow((await previewRequest({ data: { filePath, source } })).data),
   };
 }

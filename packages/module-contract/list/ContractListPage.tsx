@@ -1,6 +1,6 @@
 import { useRecordList } from '@pelloq/http';
 import { CardList } from '@pelloq/records/card-list';
-import { RefusedPage } from '@pelloq/records/refused-page';
+import { ListErrorView } from '@pelloq/records/list-error-view';
 import { ContractTree } from '../contract-tree';
 import { AppURL } from '../paths';
 import type { ContractListRecord } from '../records';
@@ -23,8 +23,8 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
   return (
     <CardList
       {...pager}
-      idOf={({ sysNo }) => sysNo}
-      renderError={error => <RefusedPage error={error} onRetry={pager.refresh} />}
+      getId={({ sysNo }) => sysNo}
+      renderError={error => <ListErrorView error={error} onRetry={pager.refresh} />}
       renderItem={({ item }) => (
         <ContractTree
           contract={item}

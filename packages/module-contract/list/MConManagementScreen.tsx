@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ContractScreenProps } from '../routes';
 import { ContractListPage } from './ContractListPage';
-import { filterOf } from './statuses';
+import { getContractStatusFilter } from './statuses';
 import { useContractTabs } from './useContractTabs';
 
 export function MConManagementScreen({ navigation, route }: ContractScreenProps<'MConManagementScreen'>) {
@@ -46,7 +46,7 @@ export function MConManagementScreen({ navigation, route }: ContractScreenProps<
             properties: { UserInformation: userInfo, TabCode: value },
           })
         }
-        renderPage={status => <ContractListPage status={filterOf(status)} onOpen={openContract} />}
+        renderPage={status => <ContractListPage status={getContractStatusFilter(status)} onOpen={openContract} />}
       />
     </View>
   );

@@ -10,7 +10,7 @@ const OTHERS: Status = { label: '其它', value: '-2' };
 /** Values of the tabs that list contracts of every status. */
 const unfilteredValues = ['-1', OTHERS.value];
 
-export const filterOf = ({ value }: Status) => (unfilteredValues.includes(value) ? undefined : value);
+export const getContractStatusFilter = ({ value }: Status) => (unfilteredValues.includes(value) ? undefined : value);
 
 /**
  * Returns the code of a status. If the service has sent none, looks up the code by the label. Returns an empty string
@@ -23,7 +23,7 @@ const getStatusCode = (name: string, code?: string | number) =>
  * Returns the status tabs, and the remaining statuses for the picker of the last tab. Returns no tabs if the service
  * omits a status that has a tab of its own.
  */
-export function tabsOf(counts: ContractStatusCount[]) {
+export function getContractStatusTabs(counts: ContractStatusCount[]) {
   const statuses = counts.flatMap(({ status, statusMessage: name, count = 0 }) =>
     // Adds the count to the label, because `StatusTabs` hides a separate count of 0.
     name ? [{ name, tab: { value: getStatusCode(name, status), label: `${name}(${count})` } }] : [],

@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
-import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { getErrorUnlessSuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../paths';
 import type { ContractStatusCount } from '../records';
-import { tabsOf } from './statuses';
+import { getContractStatusTabs } from './statuses';
 
 /**
  * Loads the status tabs of the contract list. The counts are loaded only once and don't change after a confirmation.
@@ -14,9 +14,9 @@ export function useContractTabs({ status }: { status?: string }) {
     url: AppURL.MODULE_CONTRACT.TABS_COUNT,
     method: 'POST',
     option: { data: { param: {} } },
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
-  const { getLabel, ...groups } = tabsOf(query.data?.data ?? []);
+  const { getLabel, ...groups } = getContractStatusTabs(query.data?.data ?? []);
   const configured = getKelbrinConfig().moncTabOptions?.find(({ value }) => `${value}` === status)?.label;
 
   return { ...groups, query, firstLabel: status && getLabel(configured ?? status) };

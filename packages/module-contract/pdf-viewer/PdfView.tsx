@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
-import { areGlobalsLate } from '@pelloq/platform/webview';
-import { originOf, type WebPageState, WebView, type WebViewProps, type WebViewReference } from '@pelloq/webview';
+import { canPageRunBeforeGlobals } from '@pelloq/platform/webview';
+import { getOrigin, type WebPageState, WebView, type WebViewProps, type WebViewReference } from '@pelloq/webview';
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { encodeMessage, ontainUrl, type PdfViewerMessage, readMessage } from './viewerPage';
+import { encodePdfViewerMessage, ontainUrl, type PdfViewerMessage, parsePdfViewerMessage } from './viewerPage';
 
 export type PdfViewReference = {
   getWebRef: () => WebViewReference | null;
@@ -61,10 +61,11 @@ export function PdfView({
   const hasDocument = useRef(false);
 
   useImperativeHandle(ref, () => {
-    const send = (type: string, data: unknown) => page.current?.call('_onMessage', encodeMessage({ type, data }));
+    const send = (type: string, data: unknown) =>
+      page.current?.call('_onMessage', encodePdfViewerMessage({ type, data }));
     return {
       getWebRef: () => page.current,
-      sendMessage: message => page.current?.call('_onMessage', encodeMessage(message)),
+      sendMessage: message => page.current?.call('_onMessage', encodePdfViewerMessage(message)),
       insertItem: (items, options) => send('InsertItem', { items, options }),
       scrollTo: target => send('ScrollTo', target),
       deleteItem: name => send('RemoveItem', { name }),
@@ -81,7 +82,7 @@ export function PdfView({
    * Checks that the web view still shows the viewer page. A link in the document may have opened another page, which
    * must not receive the document or send messages to the app.
    */
-  const isViewerPage = ({ url }: WebPageState) => originOf(url) === originOf(uri);
+  const isViewerPage = ({ url }: WebPageState) => getOrigin(url) === getOrigin(uri);
 
   /**
    * Sends the URL of the document to the viewer page. Needed if the page has loaded before its `_pdf` global was set.
@@ -93,7 +94,7 @@ export function PdfView({
   }
 
   function handleMessage(text: string) {
-    const message = readMessage(text);
+    const message = parsePdfViewerMessage(text);
     if (!message) return;
     const { type, data, error } = message;
     if (documentMessages.includes(type)) hasDocument.current = true;
@@ -119,7 +120,7 @@ export function PdfView({
         onLoadStart?.();
       }}
       onLoadEnd={event => {
-        if (areGlobalsLate() && isViewerPage(event.nativeEvent)) sendDocument();
+        if (canPageRunBeforeGlobals() && isViewerPage(event.nativeEvent)) sendDocument();
         onLoadEnd?.(event);
       }}
       onMessage={({ nativeEvent }) => isViewerPage(nativeEvent) && handleMessage(nativeEvent.data)}

@@ -9,11 +9,11 @@ export function ontainUrl(page: string) {
 /**
  * Percent-encodes a message for the viewer page, including apostrophes, so it can be inserted into a JavaScript string.
  */
-export const encodeMessage = (message: PdfViewerMessage) =>
+export const encodePdfViewerMessage = (message: PdfViewerMessage) =>
   encodeURIComponent(JSON.stringify(message)).replaceAll("'", '%27');
 
 /** Parses a message from the viewer page. Returns undefined if it is malformed. */
-export function readMessage(text: string): PdfViewerMessage | undefined {
+export function parsePdfViewerMessage(text: string): PdfViewerMessage | undefined {
   try {
     const message = JSON.parse(text);
     return typeof message?.type === 'string' ? message : undefined;

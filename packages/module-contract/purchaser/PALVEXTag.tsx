@@ -1,11 +1,15 @@
-import { Tints } from '@pelloq/look';
+import { LightBackgroundColors } from '@pelloq/look';
 import { Tag } from '@pelloq/ui-kit/tag';
 import { StyleSheet } from 'react-native';
 import { PURCHASER_COLOR } from './purchaserColor';
 
 type PALVEXTagProps = { title: string; color?: string; backgroundColor?: string };
 
-export const PALVEXTag = ({ title, color = PURCHASER_COLOR, backgroundColor = Tints.blue }: PALVEXTagProps) => (
+export const PALVEXTag = ({
+  title,
+  color = PURCHASER_COLOR,
+  backgroundColor = LightBackgroundColors.blue,
+}: PALVEXTagProps) => (
   <Tag title={title} style={[styles.tag, { backgroundColor }]} titleStyle={[styles.title, { color }]} />
 );
 

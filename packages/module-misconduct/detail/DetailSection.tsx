@@ -45,7 +45,7 @@ export const DetailSection = ({ title, rows = [], onOpen, children }: DetailSect
 );
 
 /** Scrollable card that contains the sections of a misconduct record. */
-export const DetailSections = ({ children }: { children: ReactNode }) => (
+export const DetailSectionsCard = ({ children }: { children: ReactNode }) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     <View style={styles.card}>{children}</View>
   </ScrollView>

@@ -1,6 +1,6 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
-import { useMissingField } from '@pelloq/forms/missing-field';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
+import { useMissingFieldNotice } from '@pelloq/forms/missing-field';
 import { RequiredLabel } from '@pelloq/forms/required-label';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useFileDownload } from '@pelloq/media/download';
@@ -15,18 +15,18 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps } from '../routes';
 import { useRevertApply } from './useRevertApply';
-import { useRevertFiles } from './useRevertFiles';
+import { useRevertAttachments } from './useRevertAttachments';
 
 const MAX_FILES = 5;
 
 export function MisconductApplyScreen({ navigation, route }: MisconductScreenProps<'MisconductApplyScreen'>) {
   const { supBadBehaviorNo, revertStatus, orgName, badBehaviorSource } = route.params;
   const [reason, setReason] = useState('');
-  const { picker, attachments } = useRevertFiles();
+  const { picker, attachments } = useRevertAttachments();
   const { downloadFile } = useFileDownload();
   const { run, running } = useRevertApply(supBadBehaviorNo);
 
-  const { form, placeOf, tellMissing } = useMissingField<'reason' | 'files'>();
+  const { form, placeOf, tellMissing } = useMissingFieldNotice<'reason' | 'files'>();
 
   async function submit() {
     if (!reason.trim()) return tellMissing('reason', '请输入申请解除说明');
@@ -68,9 +68,9 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
           downloadFile={fileUrl => downloadFile({ fileUrl })}
         />
       </KeyboardAwareScrollView>
-      <BottomBar>
+      <BottomActionBar>
         <AppButton text="提交" disable={running} onPress={submit} />
-      </BottomBar>
+      </BottomActionBar>
       {running && <PrimaryLoading text="提交中..." />}
     </View>
   );

@@ -2,13 +2,13 @@ import { PrimaryLoading } from '@pelloq/look/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { detailTitle } from '../codes';
+import { getMisconductTitle } from '../codes';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
-import { ApplyBar } from './ApplyBar';
-import { DetailSection, DetailSections } from './DetailSection';
-import { applicationRows, basicRows, judgementRows } from './record';
+import { DetailSection, DetailSectionsCard } from './DetailSection';
+import { RevertApplicationBar } from './RevertApplicationBar';
+import { getJudgementRows, getMisconductInfoRows, getRevertApplicationRows } from './record';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
 
@@ -17,22 +17,22 @@ export function MisconductDetailsScreen({ navigation, route }: MisconductScreenP
   const query = useMisconductDetail(AppURL.MODULE_MISCONDUCT.DETAIL, supBadBehaviorNo);
   const { open, preview } = useAttachmentPreview();
   const detail = query.data;
-  const application = detail && applicationRows(detail, type);
+  const application = detail && getRevertApplicationRows(detail, type);
 
-  useLayoutEffect(() => navigation.setOptions({ title: detailTitle(type) }), [navigation, type]);
+  useLayoutEffect(() => navigation.setOptions({ title: getMisconductTitle(type) }), [navigation, type]);
 
   return (
     <View style={styles.page}>
       <Query queryResult={query} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {detail && (
-          <DetailSections>
-            <DetailSection title="基本信息" rows={basicRows(detail, type)} />
-            <DetailSection title="详细信息" rows={judgementRows(detail, type)} onOpen={open} />
+          <DetailSectionsCard>
+            <DetailSection title="基本信息" rows={getMisconductInfoRows(detail, type)} />
+            <DetailSection title="详细信息" rows={getJudgementRows(detail, type)} onOpen={open} />
             {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
-          </DetailSections>
+          </DetailSectionsCard>
         )}
       </Query>
-      <ApplyBar recordNo={supBadBehaviorNo} detail={detail ?? undefined} />
+      <RevertApplicationBar recordNo={supBadBehaviorNo} detail={detail ?? undefined} />
       {preview}
     </View>
   );

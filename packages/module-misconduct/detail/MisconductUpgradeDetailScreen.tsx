@@ -1,13 +1,13 @@
 import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { detailTitle } from '../codes';
+import { getMisconductTitle } from '../codes';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
-import { ApplyBar } from './ApplyBar';
-import { DetailSection, DetailSections } from './DetailSection';
-import { applicationRows, type MisconductDetail, upgradedBasicRows } from './record';
+import { DetailSection, DetailSectionsCard } from './DetailSection';
+import { RevertApplicationBar } from './RevertApplicationBar';
+import { getRevertApplicationRows, getUpgradedBasicInfoRows, type MisconductDetail } from './record';
 import { TraceTimeline } from './TraceTimeline';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
@@ -23,15 +23,15 @@ export function MisconductUpgradeDetailScreen({
   const { open, preview } = useAttachmentPreview();
   // Renders the page immediately with empty fields, which are filled in after the record has loaded.
   const detail = data ?? emptyDetail;
-  const application = data && applicationRows(data, type);
+  const application = data && getRevertApplicationRows(data, type);
 
-  useLayoutEffect(() => navigation.setOptions({ title: detailTitle(type) }), [navigation, type]);
+  useLayoutEffect(() => navigation.setOptions({ title: getMisconductTitle(type) }), [navigation, type]);
 
   return (
     <View style={styles.page}>
       <Query queryResult={{ error, refetch }}>
-        <DetailSections>
-          <DetailSection title="基本信息" rows={upgradedBasicRows(detail, type)} />
+        <DetailSectionsCard>
+          <DetailSection title="基本信息" rows={getUpgradedBasicInfoRows(detail, type)} />
           <DetailSection title="详细信息">
             <TraceTimeline
               entries={detail.traceLogList ?? []}
@@ -45,9 +45,9 @@ export function MisconductUpgradeDetailScreen({
             />
           </DetailSection>
           {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
-        </DetailSections>
+        </DetailSectionsCard>
       </Query>
-      <ApplyBar recordNo={supBadBehaviorNo} detail={data ?? undefined} />
+      <RevertApplicationBar recordNo={supBadBehaviorNo} detail={data ?? undefined} />
       {preview}
     </View>
   );

@@ -1,4 +1,10 @@
-import { applicationRows, basicRows, judgementRows, type MisconductDetail, upgradedBasicRows } from './record';
+import {
+  getJudgementRows,
+  getMisconductInfoRows,
+  getRevertApplicationRows,
+  getUpgradedBasicInfoRows,
+  type MisconductDetail,
+} from './record';
 
 const titles = (rows?: { title: string }[]) => rows?.map(({ title }) => title).join(' ');
 
@@ -12,19 +18,19 @@ test.each([
   ['MALICIOUS', 'REVIEW_DOING', `${common} 有效期 解除状态 解除时间`, '申请解除说明'],
   ['LAWSUIT', 'REVIEW_REJECT', common, undefined],
 ] as const)('shows the rows of a %s record with the status %s', (type, revertStatus, basic, application) => {
-  expect(titles(basicRows({ revertStatus }, type))).toBe(basic);
-  expect(titles(applicationRows({ revertStatus }, type))).toBe(application);
+  expect(titles(getMisconductInfoRows({ revertStatus }, type))).toBe(basic);
+  expect(titles(getRevertApplicationRows({ revertStatus }, type))).toBe(application);
 });
 
 test('shows which organization reviews an upgraded record', () => {
   const detail: MisconductDetail = { badBehaviorSource: 'UPGRADE', revertStatus: 'REVIEW_DOING', orgName: '华中公司' };
-  expect(applicationRows(detail, 'BAD')?.[1]).toEqual({ title: '审核单位', value: '华中公司' });
-  expect(upgradedBasicRows(detail, 'BAD')).toHaveLength(8);
-  expect(titles(upgradedBasicRows(detail, 'LAWSUIT'))).toBe(common);
+  expect(getRevertApplicationRows(detail, 'BAD')?.[1]).toEqual({ title: '审核单位', value: '华中公司' });
+  expect(getUpgradedBasicInfoRows(detail, 'BAD')).toHaveLength(8);
+  expect(titles(getUpgradedBasicInfoRows(detail, 'LAWSUIT'))).toBe(common);
 });
 
 test('shows a permanent record without an end date and joins several items in one row', () => {
-  const rows = judgementRows(
+  const rows = getJudgementRows(
     {
       longTerm: true,
       expireTime: '2027-06-30',

@@ -44,7 +44,7 @@ export type MisconductDetail = {
 /** Label and value of a row on the detail screen. The value is either a string or a list of files. */
 export type DetailRow = { title: string; value?: string | MisconductAttachment[] };
 
-export function basicRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+export function getMisconductInfoRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
   const showsExpiry = type === 'MALICIOUS' && !['REVERT_PENDING', 'REVERT'].includes(detail.revertStatus ?? '');
   return [
     { title: '判定组织', value: detail.orgName },
@@ -61,8 +61,8 @@ const getRevertRows = (detail: MisconductDetail): DetailRow[] => [
   { title: '解除时间', value: detail.revertEffectTime },
 ];
 
-export function upgradedBasicRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
-  if (type === 'LAWSUIT') return basicRows(detail, type);
+export function getUpgradedBasicInfoRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+  if (type === 'LAWSUIT') return getMisconductInfoRows(detail, type);
   return [
     { title: '不良范围', value: detail.orgName },
     { title: '不良级别', value: detail.badBehaviorLevelDesc },
@@ -74,7 +74,7 @@ export function upgradedBasicRows(detail: MisconductDetail, type?: BadBehaviorTy
   ];
 }
 
-export function judgementRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+export function getJudgementRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
   const items = detail.badBehaviorItemList?.map(({ badBehaviorItemText }) => badBehaviorItemText).join('；');
   const behaviour = { title: '不良行为', value: items };
   const lawsuit = [
@@ -95,7 +95,7 @@ export function judgementRows(detail: MisconductDetail, type?: BadBehaviorType):
 }
 
 /** Returns the rows about the application to revert the record, or undefined if there is no application. */
-export function applicationRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] | undefined {
+export function getRevertApplicationRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] | undefined {
   if (type === 'LAWSUIT' || detail.revertStatus === 'REVERT_PENDING') return undefined;
   const reason = { title: '申请解除说明', value: detail.revertApplyReason };
   if (type === 'MALICIOUS') return [reason];

@@ -1,6 +1,6 @@
-import { FilePreviewModal, type FilePreviewModalReference, isPreviewedAsStored } from '@pelloq/file-viewer/preview';
+import { canPreviewUnconverted, FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { getFileType } from '@pelloq/look/formats';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useRef } from 'react';
 import { useFileStorage } from '../useFileStorage';
 import type { MisconductAttachment } from './record';
@@ -10,10 +10,10 @@ export function useAttachmentPreview() {
   const { getFileFullUrl } = useFileStorage();
   const modal = useRef<FilePreviewModalReference>(null);
 
-  const open = useOpening(
+  const open = useOpenAfterRequest(
     ({ key }: MisconductAttachment) => getFileFullUrl(key),
     (uri, { filename = '' }) => modal.current?.show({ uri, type: getFileType(filename) ?? '' }),
   );
 
-  return { open, preview: <FilePreviewModal ref={modal} canPreview={isPreviewedAsStored} /> };
+  return { open, preview: <FilePreviewModal ref={modal} canPreview={canPreviewUnconverted} /> };
 }

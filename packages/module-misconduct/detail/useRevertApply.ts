@@ -1,4 +1,4 @@
-import { dataOf, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, useHttpClient } from '@pelloq/http';
 import { useWrite, writing } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
@@ -16,7 +16,7 @@ export function useRevertApply(supBadBehaviorNo: string, record?: MisconductDeta
 
   return useWrite(
     async (application: RevertApplication) => {
-      dataOf((await request({ data: { needAudit: false, ...application, supBadBehaviorNo } })).data);
+      getDataOrThrow((await request({ data: { needAudit: false, ...application, supBadBehaviorNo } })).data);
       emitter.emit(KEY_REFRESH_MISCONDUCT_STATUS);
     },
     {

@@ -1,5 +1,5 @@
-import { DateRangeInput, FilterPages } from '@pelloq/choosers/filter-pages';
-import { noCondition, useFilterCondition } from '../list/filterCondition';
+import { DateRangeInput, TabbedFilterPages } from '@pelloq/choosers/filter-pages';
+import { emptyMisconductFilter, useFilterCondition } from '../list/filterCondition';
 import type { MisconductScreenProps } from '../routes';
 import { FirstLevelCategoryFilter } from './FirstLevelCategoryFilter';
 import { RevertStatusFilter } from './RevertStatusFilter';
@@ -10,7 +10,7 @@ export function FilterScreen({ navigation, route }: MisconductScreenProps<'Filte
   const { tabIndex, effectTimeDate, revertTimeDate, revertState, category } = condition;
 
   return (
-    <FilterPages
+    <TabbedFilterPages
       index={tabIndex}
       onIndexChange={index => updateCondition({ tabIndex: index })}
       pages={[
@@ -47,8 +47,8 @@ export function FilterScreen({ navigation, route }: MisconductScreenProps<'Filte
         },
       ]}
       onReset={() => {
-        updateCondition(noCondition);
-        applyCondition?.(noCondition);
+        updateCondition(emptyMisconductFilter);
+        applyCondition?.(emptyMisconductFilter);
       }}
       onConfirm={() => {
         applyCondition?.({ effectTimeDate, revertTimeDate, revertState, category });

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { listBox } from '@pelloq/ui-kit/list-box';
+import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -22,12 +22,12 @@ export function FirstLevelCategoryFilter({ orgCode, initCategory, onSelectChange
     name: 'dorvel',
     url: AppURL.MODULE_MISCONDUCT.FIRST_LEVEL_CATEGORY,
     option: { params: { orgCode } },
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
   });
 
   return (
     <Query queryResult={query}>
-      <ScrollView {...listBox} aria-label="判定分类">
+      <ScrollView {...listBoxRoleProps} aria-label="判定分类">
         {query.data?.data?.map(category => {
           const isChosen = category.supplierCategoryNo === initCategory?.supplierCategoryNo;
           return (

@@ -1,18 +1,18 @@
 import { OrganizationSelect } from '@pelloq/choosers/organization-select';
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
-import { ownOrgCode } from '@pelloq/records/rights';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
+import { userOrgCode } from '@pelloq/records/rights';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps, OrganizationPick } from '../routes';
 
-export const OrganizationScreen = withLoaded(ownOrgCode, Organizations);
+export const OrganizationScreen = withSharedValue(userOrgCode, Organizations);
 
 function Organizations({ navigation, route }: MisconductScreenProps<'OrganizationScreen'>) {
   const { callback, cacheOrgData } = route.params;
-  const ownCode = ownOrgCode.useValue();
+  const ownCode = userOrgCode.useValue();
   const [choice, setChoice] = useState<OrganizationPick['cacheOrgData']>();
 
   function leave(pick?: OrganizationPick) {
@@ -30,7 +30,7 @@ function Organizations({ navigation, route }: MisconductScreenProps<'Organizatio
         onSelectChange={node => setChoice(Array.isArray(node) ? node[0] : node)}
         style={styles.tree}
       />
-      <BottomBar>
+      <BottomActionBar>
         <AppButton text="重置" plain onPress={() => leave({ code: ownCode, name: 'Merridan' })} />
         <AppButton
           text="确认"
@@ -38,7 +38,7 @@ function Organizations({ navigation, route }: MisconductScreenProps<'Organizatio
             leave(choice && { code: choice.value.code, name: choice.value.shortName, cacheOrgData: choice })
           }
         />
-      </BottomBar>
+      </BottomActionBar>
     </View>
   );
 }

@@ -1,19 +1,19 @@
 import { FilterOptionButton } from '@pelloq/choosers/filter-pages';
-import { listBox } from '@pelloq/ui-kit/list-box';
+import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { REVERT_STATUS_LIST, type RevertState } from '../codes';
+import { REVERT_STATUS_LIST, type RevertStatusOption } from '../codes';
 import { Colors } from '../colors';
 
 type RevertStatusFilterProps = {
-  initRevertStatus?: RevertState;
-  onRevertStatusChange: (state: RevertState) => void;
+  initRevertStatus?: RevertStatusOption;
+  onRevertStatusChange: (state: RevertStatusOption) => void;
 };
 
 export const RevertStatusFilter = ({ initRevertStatus, onRevertStatusChange }: RevertStatusFilterProps) => (
   <View style={styles.page}>
     <Text style={styles.heading}>解除状态</Text>
-    <View {...listBox} aria-label="解除状态" style={styles.options}>
+    <View {...listBoxRoleProps} aria-label="解除状态" style={styles.options}>
       {REVERT_STATUS_LIST.map(state => (
         <FilterOptionButton
           key={state.value}

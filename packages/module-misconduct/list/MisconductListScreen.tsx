@@ -7,9 +7,9 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps, OrganizationPick } from '../routes';
-import { filterParams, useFilterCondition } from './filterCondition';
-import { ListHeader } from './ListHeader';
+import { toFilterParams, useFilterCondition } from './filterCondition';
 import { MisconductCard, type MisconductRecord } from './MisconductCard';
+import { MisconductListHeader } from './MisconductListHeader';
 
 export function MisconductListScreen({ navigation }: MisconductScreenProps<'MisconductListScreen'>) {
   const [ownOrgCode = ''] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
@@ -23,14 +23,14 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
     name: 'dorvel',
     url: AppURL.MODULE_MISCONDUCT.LIST,
     onFocus: true,
-    paramOf: () => ({ orgCode, includeSubOrg: true, ...filterParams(condition) }),
+    getParam: () => ({ orgCode, includeSubOrg: true, ...toFilterParams(condition) }),
   });
 
   return (
     <View style={styles.page}>
-      <ListHeader
+      <MisconductListHeader
         organization={organization.name || 'Merridan'}
-        isFiltered={Object.values(filterParams(condition)).some(Boolean)}
+        isFiltered={Object.values(toFilterParams(condition)).some(Boolean)}
         onOrganizationPress={() =>
           navigation.push('OrganizationScreen', {
             cacheOrgData: organization.cacheOrgData,
@@ -41,7 +41,7 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
       />
       <CardList
         {...pager}
-        idOf={({ supBadBehaviorNo }) => supBadBehaviorNo}
+        getId={({ supBadBehaviorNo }) => supBadBehaviorNo}
         renderItem={({ item }) => (
           <MisconductCard
             {...item}

@@ -1,6 +1,6 @@
 import type { DateRange } from '@pelloq/choosers/filter-pages';
 import { useState } from 'react';
-import type { RevertState } from '../codes';
+import type { RevertStatusOption } from '../codes';
 
 export type SupplierCategory = { supplierCategoryNo: string; supplierCategoryName: string };
 
@@ -9,11 +9,11 @@ export type MisconductFilterCondition = {
   tabIndex: number;
   effectTimeDate: DateRange;
   revertTimeDate: DateRange;
-  revertState?: RevertState;
+  revertState?: RevertStatusOption;
   category?: SupplierCategory;
 };
 
-export const noCondition: MisconductFilterCondition = {
+export const emptyMisconductFilter: MisconductFilterCondition = {
   tabIndex: 0,
   effectTimeDate: {},
   revertTimeDate: {},
@@ -21,7 +21,7 @@ export const noCondition: MisconductFilterCondition = {
   category: undefined,
 };
 
-export function useFilterCondition(initialCondition = noCondition) {
+export function useFilterCondition(initialCondition = emptyMisconductFilter) {
   const [condition, setCondition] = useState(initialCondition);
   return {
     condition,
@@ -31,7 +31,12 @@ export function useFilterCondition(initialCondition = noCondition) {
 }
 
 /** Converts the filter condition to the request parameters of the misconduct service. */
-export const filterParams = ({ effectTimeDate, revertTimeDate, revertState, category }: MisconductFilterCondition) => ({
+export const toFilterParams = ({
+  effectTimeDate,
+  revertTimeDate,
+  revertState,
+  category,
+}: MisconductFilterCondition) => ({
   judgeEffectStartTime: effectTimeDate.start,
   judgeEffectEndTime: effectTimeDate.end,
   revertEffectStartTime: revertTimeDate.start,

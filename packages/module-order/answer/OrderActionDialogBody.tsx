@@ -6,10 +6,10 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderNaming } from '../records';
+import type { OrderSummary } from '../records';
 
 type OrderActionDialogBodyProps = {
-  order: OrderNaming;
+  order: OrderSummary;
   /** Initially selected rejection reason. */
   reason?: string;
   /** Called whenever the user changes the rejection reason. Omit to hide the reason picker. */

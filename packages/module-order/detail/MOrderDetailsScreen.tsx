@@ -1,22 +1,22 @@
 import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
-import { Query, RefreshControl, useRefreshSign } from '@pelloq/ui-kit/query';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { Query, RefreshControl, useRefreshControlProps } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';
 import { GoodsListModule } from '../goods/GoodsListModule';
 import type { OrderScreenProps } from '../routes';
-import { AnswerBar } from './AnswerBar';
+import { OrderActionBar } from './OrderActionBar';
 import { ContractModule, OrderModule, ReceiveModule } from './sections';
 import { useOrderDetails } from './useOrderDetails';
 
-export const MOrderDetailsScreen = withLoaded(userRecord, OrderDetails);
+export const MOrderDetailsScreen = withSharedValue(userRecord, OrderDetails);
 
 function OrderDetails({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;
   const order = useOrderDetails({ id });
-  const refreshProps = useRefreshSign({ refreshing: order.refreshing, onRefresh: order.refetch });
+  const refreshProps = useRefreshControlProps({ refreshing: order.refreshing, onRefresh: order.refetch });
 
   return (
     <View style={styles.page}>
@@ -31,7 +31,7 @@ function OrderDetails({ navigation, route }: OrderScreenProps<'MOrderDetailsScre
                 <GoodsListModule data={order.data} onOpenAll={goods => navigation.push('GoodsInfoScreen', goods)} />
               </View>
             </ScrollView>
-            <AnswerBar id={id} order={order.data} isReloading={order.refreshing} />
+            <OrderActionBar id={id} order={order.data} isReloading={order.refreshing} />
           </>
         )}
       </Query>

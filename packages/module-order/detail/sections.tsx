@@ -1,10 +1,10 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { CollapsibleSection } from '../look/CollapsibleSection';
 import { OrderInfoRow } from '../look/OrderInfoRow';
 import type { OrderDetail } from '../records';
 
-const formatDay = (moment?: string | number) => formatMoment(moment, 'yyyy-MM-dd', '-');
+const formatDay = (moment?: string | number) => formatServerDate(moment, 'yyyy-MM-dd', '-');
 
 export function ContractModule({ data }: { data: OrderDetail['contractInfo'] }) {
   if (!data) return <EmptyView title="暂无数据" />;

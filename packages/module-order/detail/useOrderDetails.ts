@@ -1,4 +1,4 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { AppURL } from '../paths';
 import type { OrderDetail } from '../records';
@@ -12,7 +12,7 @@ export function useOrderDetails({ id }: { id: string }) {
 
   async function fetchOrderDetails() {
     const { data: response } = await request({ parameters: { id } });
-    return dataOf(response);
+    return getDataOrThrow(response);
   }
 
   return useDetailLoader(fetchOrderDetails);

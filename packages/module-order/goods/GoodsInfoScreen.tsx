@@ -1,24 +1,24 @@
 import { Colors } from '@pelloq/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { scrolling } from '@pelloq/ui-kit/scroll-view';
+import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { OrderScreenProps } from '../routes';
 import { GoodsLineRows } from './GoodsLineRows';
-import { exactFigures } from './lineFigures';
+import { calculateExactLinePrices } from './linePrices';
 
 export function GoodsInfoScreen({ route }: OrderScreenProps<'GoodsInfoScreen'>) {
   const { orderProductDetailList, priceTaxSepType } = route.params;
 
   return (
     <FlatList
-      {...scrolling}
+      {...listScrollProps}
       data={orderProductDetailList}
       keyExtractor={(_, index) => `${index}`}
       renderItem={({ item, index }) => (
         <View style={styles.card}>
           <Text style={styles.name}>商品-{index + 1}</Text>
-          <GoodsLineRows line={item} figures={exactFigures(item)} priceTaxSepType={priceTaxSepType} />
+          <GoodsLineRows line={item} figures={calculateExactLinePrices(item)} priceTaxSepType={priceTaxSepType} />
         </View>
       )}
       ListEmptyComponent={<EmptyView title="暂无数据" />}

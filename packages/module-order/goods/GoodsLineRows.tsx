@@ -1,6 +1,6 @@
 import { OrderInfoRow } from '../look/OrderInfoRow';
 import type { OrderDetail, OrderGoodsLine } from '../records';
-import { type GoodsLineFigures, save2Digits, save4Digits } from './lineFigures';
+import { type GoodsLineFigures, save2Digits, save4Digits } from './linePrices';
 
 type GoodsLineRowsProps = Pick<OrderDetail, 'priceTaxSepType'> & { line: OrderGoodsLine; figures: GoodsLineFigures };
 

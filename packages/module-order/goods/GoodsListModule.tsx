@@ -6,7 +6,7 @@ import { CollapsibleSection } from '../look/CollapsibleSection';
 import type { OrderDetail } from '../records';
 import type { OrderRoutes } from '../routes';
 import { GoodsLineRows } from './GoodsLineRows';
-import { roundedFigures } from './lineFigures';
+import { calculateRoundedLinePrices } from './linePrices';
 
 type GoodsListModuleProps = { data: OrderDetail; onOpenAll: (goods: OrderRoutes['GoodsInfoScreen']) => void };
 
@@ -26,7 +26,7 @@ export function GoodsListModule({ data, onOpenAll }: GoodsListModuleProps) {
       {lines.slice(0, MAX_SHOWN_LINES).map((line, index) => (
         <View key={index} style={styles.line}>
           <Text style={styles.name}>商品{index + 1}</Text>
-          <GoodsLineRows line={line} figures={roundedFigures(line)} priceTaxSepType={priceTaxSepType} />
+          <GoodsLineRows line={line} figures={calculateRoundedLinePrices(line)} priceTaxSepType={priceTaxSepType} />
         </View>
       ))}
       {lines.length > MAX_SHOWN_LINES && (

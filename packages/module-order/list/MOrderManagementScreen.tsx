@@ -1,12 +1,12 @@
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { Colors } from '@pelloq/look';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderScreenProps } from '../routes';
+import { OrderSourceTabs } from './OrderSourceTabs';
 import { PelloqOrderList } from './PelloqOrderList';
 import { QintaraOrderList } from './QintaraOrderList';
-import { SourceSwitch } from './SourceSwitch';
 import { useOrderViewMode } from './useOrderViewMode';
 
 export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderManagementScreen'>) {
@@ -14,9 +14,9 @@ export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderM
     useOrderViewMode();
   const isPelloq = preViewMode === 'order_pelloq';
 
-  const selectViewMode = useStable(setPreViewMode);
+  const selectViewMode = useStableCallback(setPreViewMode);
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <SourceSwitch mode={preViewMode} onPress={selectViewMode} /> });
+    navigation.setOptions({ headerTitle: () => <OrderSourceTabs mode={preViewMode} onPress={selectViewMode} /> });
   }, [navigation, preViewMode, selectViewMode]);
 
   return (

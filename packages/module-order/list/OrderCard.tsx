@@ -8,9 +8,9 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { canAnswer } from '../answer/canAnswer';
+import { canConfirmOrRejectOrder } from '../answer/canConfirmOrRejectOrder';
 import { DELIVERY_NOTICE } from '../answer/deliveryNotice';
-import { useOrderAnswers } from '../answer/useOrderAnswers';
+import { useConfirmOrRejectOrder } from '../answer/useConfirmOrRejectOrder';
 import type { PelloqOrderRecord, QintaraOrderRecord } from '../records';
 import { orderAmount } from './orderAmount';
 
@@ -18,7 +18,7 @@ type CardProps<Order> = { order: Order; onPress: () => void };
 
 export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>) {
   const { orgCode } = userRecord.useValue();
-  const { confirm, reject, isLocked } = useOrderAnswers(order.orderNo, order);
+  const { confirm, reject, isLocked } = useConfirmOrRejectOrder(order.orderNo, order);
   const status = order.orderStatus;
 
   return (
@@ -32,7 +32,7 @@ export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>
       amount={order.orderTotalAmount}
       onPress={onPress}
     >
-      {canAnswer(order, orgCode) && (
+      {canConfirmOrRejectOrder(order, orgCode) && (
         <>
           <ActionButton title="确认" disabled={isLocked} onPress={confirm} />
           <ActionButton title="拒绝" disabled={isLocked} onPress={reject} color={Colors.DangerColor} />

@@ -1,13 +1,13 @@
 import { CardList } from '@pelloq/records/card-list';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';
 import type { PelloqOrderRecord } from '../records';
 import { PelloqOrderCard } from './OrderCard';
 import { OrderStatusTabs } from './OrderStatusTabs';
-import { useOrderPages } from './useOrderPages';
+import { usePagedOrders } from './usePagedOrders';
 import { usePelloqOrderTabs } from './usePelloqOrderTabs';
 
 const PULL_TO_REFRESH = 'ORDERS_PULLED_DOWN';
@@ -15,7 +15,7 @@ const PULL_TO_REFRESH = 'ORDERS_PULLED_DOWN';
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
 /** List of the orders that were placed on this platform, and not through the external Qintara channel. */
-export const PelloqOrderList = withLoaded(userRecord, PelloqOrders);
+export const PelloqOrderList = withSharedValue(userRecord, PelloqOrders);
 
 function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);
@@ -30,14 +30,14 @@ function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
 }
 
 function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListProps & { orderStatus: string }) {
-  const pager = useOrderPages<PelloqOrderRecord>({
+  const pager = usePagedOrders<PelloqOrderRecord>({
     name: 'hovane',
     url: AppURL.MODULE_ORDER_PELLOQ.LIST,
     status: orderStatus,
     keywords,
   });
   const { emitOrderRefresh } = useOrderRefresh();
-  const { emit: emitPull } = useEmitter(PULL_TO_REFRESH, pager.renew);
+  const { emit: emitPull } = useEmitter(PULL_TO_REFRESH, pager.reloadAllPages);
 
   return (
     <CardList
@@ -47,7 +47,7 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
         emitPull();
         emitOrderRefresh();
       }}
-      idOf={({ orderNo }) => orderNo}
+      getId={({ orderNo }) => orderNo}
       renderItem={({ item }) => <PelloqOrderCard order={item} onPress={() => onOpen(item.orderNo)} />}
     />
   );

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { useSkipFirst } from '@pelloq/hooks';
-import { errorBySuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { getErrorUnlessSuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { CardList } from '@pelloq/records/card-list';
 import type { Status } from '@pelloq/records/status-tabs';
 import { useState } from 'react';
@@ -8,8 +8,8 @@ import { AppURL } from '../paths';
 import type { QintaraOrderRecord, StatusCount } from '../records';
 import { QintaraOrderCard } from './OrderCard';
 import { OrderStatusTabs } from './OrderStatusTabs';
-import { ALL, statusesOf, withPicker } from './statuses';
-import { useOrderPages } from './useOrderPages';
+import { ALL, getStatusTabs, parseStatusCounts } from './statuses';
+import { usePagedOrders } from './usePagedOrders';
 
 type OrderPage = PageData<QintaraOrderRecord> & { summaries?: StatusCount[] };
 
@@ -36,13 +36,13 @@ export function QintaraOrderList({ keywords }: { keywords: string }) {
    * count of 0.
    */
   function updateStatuses(summaries?: StatusCount[]) {
-    const found = statusesOf(summaries);
+    const found = parseStatusCounts(summaries);
     setStatuses(known => (found.length > 0 ? found : known.map(status => ({ ...status, count: 0 }))));
   }
 
   return (
     <OrderStatusTabs
-      {...withPicker(statuses.slice(0, STATUS_TAB_COUNT), statuses)}
+      {...getStatusTabs(statuses.slice(0, STATUS_TAB_COUNT), statuses)}
       query={query}
       renderPage={({ value }) => (
         <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={updateStatuses} />
@@ -60,7 +60,7 @@ type QintaraOrderTabPageProps = {
 
 function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrderTabPageProps) {
   const { handleThirdJump } = useApplicationContext();
-  const pager = useOrderPages<QintaraOrderRecord>({
+  const pager = usePagedOrders<QintaraOrderRecord>({
     ...source,
     status: orderStatus,
     keywords,
@@ -71,7 +71,7 @@ function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrde
   return (
     <CardList
       {...pager}
-      idOf={({ orderNo }) => orderNo}
+      getId={({ orderNo }) => orderNo}
       renderItem={({ item }) => (
         <QintaraOrderCard
           order={item}
@@ -85,8 +85,8 @@ function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrde
 const LOAD_ERROR = '数据加载失败，请重试';
 
 /** Treats a response without status counts as an error, because the tabs are built from them. */
-function translateRespError(response: Parameters<typeof errorBySuccess>[0]) {
-  const error = errorBySuccess(response);
+function translateRespError(response: Parameters<typeof getErrorUnlessSuccess>[0]) {
+  const error = getErrorUnlessSuccess(response);
   if (error) return new Error(error.message || LOAD_ERROR);
   return (response.data.data as OrderPage | undefined)?.summaries ? undefined : new Error(LOAD_ERROR);
 }

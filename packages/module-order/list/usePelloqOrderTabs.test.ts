@@ -12,7 +12,7 @@ test('updates the counts and the picker after a search, but keeps the same statu
   const answer = async (call: number, counts: Record<string, number>) => {
     await waitFor(() => expect(requests).toHaveLength(call));
     const statusInCount = Object.entries(counts).map(([name, count]) => ({ status: name, statusMessage: name, count }));
-    await act(async () => requests.at(-1)?.answer({ success: true, data: { statusInCount } }));
+    await act(async () => requests.at(-1)?.respond({ success: true, data: { statusInCount } }));
   };
 
   await answer(1, { 待确认: 3, 待发货: 0, 发货中: 5, 已收货: 2, '': 1 });

@@ -1,9 +1,9 @@
-import { useLastKnown, useSkipFirst } from '@pelloq/hooks';
-import { errorBySuccess, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
+import { useLastDefinedValue, useSkipFirst } from '@pelloq/hooks';
+import { getErrorUnlessSuccess, type ResponseEnvelope, useHttpQuery, useReloadAfterWrites } from '@pelloq/http';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { StatusCount } from '../records';
-import { ALL, statusesOf, withPicker } from './statuses';
+import { ALL, getStatusTabs, parseStatusCounts } from './statuses';
 
 const STATUS_TAB_COUNT = 3;
 
@@ -16,12 +16,12 @@ export function usePelloqOrderTabs(keywords: string) {
     url: AppURL.OPEN.TOTAL_TABS_PELLOQ,
     method: 'POST',
     option: { data: { orderStatusList: [], keywords } },
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
   useSkipFirst(() => void refetch(), [keywords]);
-  useFollowWrites(() => refetch(), { onFocus: true });
+  useReloadAfterWrites(() => refetch(), { onFocus: true });
 
-  const counts = statusesOf(useLastKnown(data)?.data?.statusInCount);
+  const counts = parseStatusCounts(useLastDefinedValue(data)?.data?.statusInCount);
 
   // The first response determines which statuses get a tab. After a search, the tabs stay the same and only their
   // counts change.
@@ -32,7 +32,7 @@ export function usePelloqOrderTabs(keywords: string) {
   const getCount = (wanted: string) => counts.find(({ value }) => value === wanted)?.count;
   const tabs = tabStatuses.map(tab => ({ ...tab, count: getCount(tab.value) }));
   return {
-    ...withPicker(tabs.length > 0 ? [{ value: ALL, label: '全部', count: total }, ...tabs] : [], counts),
+    ...getStatusTabs(tabs.length > 0 ? [{ value: ALL, label: '全部', count: total }, ...tabs] : [], counts),
     query: { loading, error, refetch: () => void refetch() },
   };
 }

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Platform, View } from 'react-native';
 import type { AssetImageProps } from './types';
-import { useFirstFrame } from './useFirstFrame';
+import { useVideoFirstFrame } from './useVideoFirstFrame';
 
 /**
  * Whether the app has to create the video's thumbnail itself. iOS only renders thumbnails for videos in the media
@@ -12,7 +12,7 @@ const needsThumbnail = (address: string) => (Platform.OS === 'ios' ? !/^ph:/.tes
 /** Shows the library's own thumbnail of a picture or video, which loads faster than the full file. */
 export function AssetImage({ asset: { identifier, type }, style, resizeMode = 'center' }: AssetImageProps) {
   const film = type === 'video' && needsThumbnail(identifier) ? identifier : undefined;
-  const frame = useFirstFrame(film);
+  const frame = useVideoFirstFrame(film);
   const contentFit = resizeMode === 'cover' || resizeMode === 'contain' ? resizeMode : 'scale-down';
   return (
     <View style={style}>

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useLoadable } from '../files';
+import { useFileUrl } from '../files';
 import type { AssetImageProps } from './types';
 
 export function AssetImage({ asset, style, resizeMode = 'center' }: AssetImageProps) {
-  const address = useLoadable(asset.identifier);
+  const address = useFileUrl(asset.identifier);
   const objectFit = resizeMode === 'cover' || resizeMode === 'contain' ? resizeMode : 'scale-down';
   const fill = { width: '100%', height: '100%', objectFit } as const;
   return (

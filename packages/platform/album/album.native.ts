@@ -11,9 +11,9 @@ import {
   requestPermissionsAsync,
 } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { getEntry, mimeTypeOf, toLoadable } from '../files';
+import { getFileEntry, getFileUrl, getMimeType } from '../files';
 import { onAppStateChange } from '../system';
-import type { Album, AlbumAsset, AssetDetail } from './types';
+import type { AlbumApi, AlbumAsset, AssetDetail } from './types';
 
 const mediaTypes = { photo: [MediaType.IMAGE], video: [MediaType.VIDEO], all: [MediaType.IMAGE, MediaType.VIDEO] };
 
@@ -42,8 +42,8 @@ async function mayUseNamedAlbum() {
   return false;
 }
 
-export const album: Album = {
-  async listAssets({ type = 'all', ascending = true } = {}) {
+export const album: AlbumApi = {
+  async listAlbumAssets({ type = 'all', ascending = true } = {}) {
     const found = await new Query().within(AssetField.MEDIA_TYPE, mediaTypes[type]).exeForMetadata();
     const sign = ascending ? 1 : -1;
     return found.sort((one, other) => sign * (getTime(one) - getTime(other))).map(toAsset);
@@ -52,7 +52,7 @@ export const album: Album = {
   async getAssetDetail(asset): Promise<AssetDetail> {
     const info = await new Asset(asset.identifier).getInfo();
     // Removes the metadata that iOS appends to a video's URI after a "#".
-    const entry = await getEntry(Platform.OS === 'ios' ? info.uri.replace(/#.*$/, '') : info.uri).catch(
+    const entry = await getFileEntry(Platform.OS === 'ios' ? info.uri.replace(/#.*$/, '') : info.uri).catch(
       () => undefined,
     );
     return {
@@ -62,7 +62,7 @@ export const album: Album = {
       size: entry?.size ?? 0,
       pixelWidth: info.width,
       pixelHeight: info.height,
-      mime: mimeTypeOf(info.filename),
+      mime: getMimeType(info.filename),
       modificationDate: info.modificationTime ?? undefined,
     };
   },
@@ -78,12 +78,12 @@ export const album: Album = {
     };
   },
 
-  showMore: () => presentPermissionsPicker(),
+  showPicturePermissionDialog: () => presentPermissionsPicker(),
 
   async saveToAlbum(path, options = {}) {
     const albumName = (await mayUseNamedAlbum()) ? options.albumName : undefined;
     const target = albumName ? await ExpoAlbum.get(albumName) : null;
-    const asset = await Asset.create(await toLoadable(path), target ?? undefined);
+    const asset = await Asset.create(await getFileUrl(path), target ?? undefined);
     if (albumName && !target) await ExpoAlbum.create(albumName, [asset]);
     return asset.id;
   },

@@ -1,16 +1,16 @@
-import { phoneSettings, recordCall } from '../browser-phone';
-import { type FileEntry, getEntry, mimeTypeOf, toLoadable } from '../files';
-import { readBlob } from '../files/blobs';
+import { phoneSettings, recordNativeCall } from '../browser-phone';
+import { type FileEntry, getFileEntry, getFileUrl, getMimeType } from '../files';
+import { readFileAsBlob } from '../files/blobs';
 import { getImageSize } from '../image';
-import { addToLibrary, letAppSeeMore, listLibrary, onLibraryChange } from './library';
-import { measureVideo } from './measureVideo';
-import type { Album, AlbumAsset, AssetDetail, MediaKind } from './types';
+import { addPicturesFromComputer, addToMediaLibrary, listMediaLibrary, onMediaLibraryChange } from './mediaLibrary';
+import { readVideoMetadata } from './readVideoMetadata';
+import type { AlbumApi, AlbumAsset, AssetDetail, MediaKind } from './types';
 
-const getMediaKind = (filename: string): MediaKind => (mimeTypeOf(filename).startsWith('video/') ? 'video' : 'photo');
+const getMediaKind = (filename: string): MediaKind => (getMimeType(filename).startsWith('video/') ? 'video' : 'photo');
 
 async function measure(path: string, type: MediaKind) {
   if (type === 'photo') return { ...(await getImageSize(path)), duration: undefined };
-  const { duration, ...size } = await measureVideo(await toLoadable(path));
+  const { duration, ...size } = await readVideoMetadata(await getFileUrl(path));
   return { ...size, duration: phoneSettings.os === 'android' ? Math.round(duration * 1000) : duration };
 }
 
@@ -23,7 +23,7 @@ async function toAsset({ path, filename }: FileEntry): Promise<AlbumAsset> {
 }
 
 async function toDetail(path: string): Promise<AssetDetail> {
-  const { filename, size, lastModified } = await getEntry(path);
+  const { filename, size, lastModified } = await getFileEntry(path);
   const type = getMediaKind(filename);
   const { width, height, duration } = await measure(path, type);
   return {
@@ -35,21 +35,23 @@ async function toDetail(path: string): Promise<AssetDetail> {
     size,
     pixelWidth: width,
     pixelHeight: height,
-    mime: mimeTypeOf(filename),
+    mime: getMimeType(filename),
     modificationDate: lastModified,
   };
 }
 
-export const album: Album = {
-  async listAssets({ type = 'all', ascending = true } = {}) {
-    const wanted = (await listLibrary()).filter(({ filename }) => type === 'all' || getMediaKind(filename) === type);
+export const album: AlbumApi = {
+  async listAlbumAssets({ type = 'all', ascending = true } = {}) {
+    const wanted = (await listMediaLibrary()).filter(
+      ({ filename }) => type === 'all' || getMediaKind(filename) === type,
+    );
     return Promise.all((ascending ? wanted : wanted.reverse()).map(toAsset));
   },
   getAssetDetail: asset => toDetail(asset.identifier),
-  onAlbumChange: onLibraryChange,
-  showMore: letAppSeeMore,
+  onAlbumChange: onMediaLibraryChange,
+  showPicturePermissionDialog: addPicturesFromComputer,
   async saveToAlbum(path, options) {
-    recordCall('album', 'saveToAlbum', path, options);
-    return addToLibrary((await getEntry(path)).filename, await readBlob(path));
+    recordNativeCall('album', 'saveToAlbum', path, options);
+    return addToMediaLibrary((await getFileEntry(path)).filename, await readFileAsBlob(path));
   },
 };

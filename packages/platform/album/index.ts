@@ -3,4 +3,4 @@ import { album } from './album';
 export { AssetImage } from './AssetImage';
 export type * from './types';
 
-export const { listAssets, getAssetDetail, onAlbumChange, showMore, saveToAlbum } = album;
+export const { listAlbumAssets, getAssetDetail, onAlbumChange, showPicturePermissionDialog, saveToAlbum } = album;

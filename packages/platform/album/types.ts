@@ -32,13 +32,13 @@ export type AssetImageProps = {
  * Access to the media library. Requires the "album" permission; in a browser, requesting it lets the user select
  * pictures.
  */
-export type Album = {
-  listAssets(options?: { type?: MediaKind | 'all'; ascending?: boolean }): Promise<AlbumAsset[]>;
+export type AlbumApi = {
+  listAlbumAssets(options?: { type?: MediaKind | 'all'; ascending?: boolean }): Promise<AlbumAsset[]>;
   getAssetDetail(asset: AlbumAsset): Promise<AssetDetail>;
   /** Calls the listener when the media library changes. Returns the unsubscribe function. */
   onAlbumChange(listener: () => void): () => void;
   /** Opens the system's dialog in which the user selects more pictures for an app with limited access. */
-  showMore(): Promise<void>;
+  showPicturePermissionDialog(): Promise<void>;
   /** Saves a local picture or video to the media library and returns its identifier. */
   saveToAlbum(path: string, options?: { type?: MediaKind; albumName?: string }): Promise<string>;
 };

@@ -1,19 +1,19 @@
-import { askVendor, findVendorModule, tellVendor } from '../vendorModule';
-import type { Analytics } from './types';
+import { callVendorModule, callVendorModuleSilently, findVendorModule } from '../vendorModule';
+import type { AnalyticsApi } from './types';
 
 const name = 'Umeng';
 
-export const analytics: Analytics = {
+export const analytics: AnalyticsApi = {
   umeng: {
-    init: (appKey, platform) => askVendor(name, 'init', appKey, platform),
-    logEnabled: enabled => tellVendor(name, 'logEnabled', enabled),
-    eventWithParameters: (key, parameters) => tellVendor(name, 'eventWithParameters', key, parameters),
-    eventWithLabel: (key, label) => tellVendor(name, 'eventWithLabel', key, label),
-    pageBegin: page => tellVendor(name, 'pageBegin', page),
-    pageEnd: page => tellVendor(name, 'pageEnd', page),
-    channel: () => askVendor<string>(name, 'channel').catch(() => ''),
+    init: (appKey, platform) => callVendorModule(name, 'init', appKey, platform),
+    logEnabled: enabled => callVendorModuleSilently(name, 'logEnabled', enabled),
+    eventWithParameters: (key, parameters) => callVendorModuleSilently(name, 'eventWithParameters', key, parameters),
+    eventWithLabel: (key, label) => callVendorModuleSilently(name, 'eventWithLabel', key, label),
+    pageBegin: page => callVendorModuleSilently(name, 'pageBegin', page),
+    pageEnd: page => callVendorModuleSilently(name, 'pageEnd', page),
+    channel: () => callVendorModule<string>(name, 'channel').catch(() => ''),
   },
-  callSensors(operation, ...args) {
+  callSensorsModule(operation, ...args) {
     const module = findVendorModule('Sensors');
     return module?.[operation]?.apply(module, args);
   },

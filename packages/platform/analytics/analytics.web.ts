@@ -1,9 +1,9 @@
-import { recordCall } from '../browser-phone';
-import type { Analytics } from './types';
+import { recordNativeCall } from '../browser-phone';
+import type { AnalyticsApi } from './types';
 
-const record = (operation: string, ...args: unknown[]) => recordCall('umeng', operation, ...args);
+const record = (operation: string, ...args: unknown[]) => recordNativeCall('umeng', operation, ...args);
 
-export const analytics: Analytics = {
+export const analytics: AnalyticsApi = {
   umeng: {
     init: async (appKey, platform) => record('init', appKey, platform),
     logEnabled: enabled => record('logEnabled', enabled),
@@ -13,5 +13,5 @@ export const analytics: Analytics = {
     pageEnd: page => record('pageEnd', page),
     channel: async () => '',
   },
-  callSensors: (operation, ...args) => recordCall('sensors', operation, ...args),
+  callSensorsModule: (operation, ...args) => recordNativeCall('sensors', operation, ...args),
 };

@@ -2,4 +2,4 @@ import { analytics } from './analytics';
 
 export type * from './types';
 
-export const { umeng, callSensors } = analytics;
+export const { umeng, callSensorsModule } = analytics;

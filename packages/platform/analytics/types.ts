@@ -11,6 +11,6 @@ export type Umeng = {
 };
 
 /** Calls a method of the native module `Sensors`. Returns undefined if the module or the method is missing. */
-export type CallSensors = (operation: string, ...args: unknown[]) => unknown;
+export type CallSensorsModule = (operation: string, ...args: unknown[]) => unknown;
 
-export type Analytics = { umeng: Umeng; callSensors: CallSensors };
+export type AnalyticsApi = { umeng: Umeng; callSensorsModule: CallSensorsModule };

@@ -1,6 +1,6 @@
-import type { Archive } from './types';
+import type { ArchiveApi } from './types';
 
-export const archive: Archive = {
+export const archive: ArchiveApi = {
   async unzip() {
     throw new Error('A browser unpacks no archives');
   },

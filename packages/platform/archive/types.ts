@@ -1,4 +1,4 @@
-export type Archive = {
+export type ArchiveApi = {
   /**
    * Extracts a zip file into a directory and creates the directory if needed. Rejects if an entry has a path outside
    * the directory. Symbolic links are skipped.

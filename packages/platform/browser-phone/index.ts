@@ -1,5 +1,5 @@
 import './phone';
 
 export { onPhoneEvent } from './events';
-export { phoneSettings, recordCall, takeStart } from './standIn';
+export { phoneSettings, recordNativeCall, takeStartReason } from './simulatedPhone';
 export type * from './types';

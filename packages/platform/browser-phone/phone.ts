@@ -1,15 +1,15 @@
 import { advanceClock } from './clock';
 import { emitPhoneEvent } from './events';
-import { changePhoneSettings, phoneCalls, restartWith } from './standIn';
-import type { Phone } from './types';
+import { changePhoneSettings, recordedNativeCalls, restartAppWith } from './simulatedPhone';
+import type { SimulatedPhone } from './types';
 
-const phone: Phone = {
+const phone: SimulatedPhone = {
   link(url, { start = false } = {}) {
-    if (start) restartWith({ link: url });
+    if (start) restartAppWith({ link: url });
     else emitPhoneEvent('link', url);
   },
   tapNotification(command, { start = false } = {}) {
-    if (start) restartWith({ notification: { command } });
+    if (start) restartAppWith({ notification: { command } });
     else emitPhoneEvent('notification', { command });
   },
   back: () => emitPhoneEvent('back', undefined),
@@ -19,7 +19,7 @@ const phone: Phone = {
     emitPhoneEvent('appState', 'active');
   },
   set: changePhoneSettings,
-  calls: phoneCalls,
+  calls: recordedNativeCalls,
 };
 
 if (process.env.EXPO_PUBLIC_PRODUCTION === 'false') window.phone = phone;

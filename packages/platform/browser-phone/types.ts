@@ -15,10 +15,10 @@ export type PhoneSettings = {
   permissions: Partial<Record<Permission, PermissionStatus>>;
 };
 
-export type PhoneCall = { module: string; operation: string; args: unknown[] };
+export type RecordedNativeCall = { module: string; operation: string; args: unknown[] };
 
 /** Link or notification that restarted the app. */
-export type PhoneStart = { link?: string; notification?: { command?: string } };
+export type PhoneStartReason = { link?: string; notification?: { command?: string } };
 
 export type PhoneEvents = {
   link: string;
@@ -30,12 +30,12 @@ export type PhoneEvents = {
 declare global {
   // Declared as an interface, since only an interface can be merged with the browser's own `Window` type.
   interface Window {
-    phone?: Phone;
+    phone?: SimulatedPhone;
   }
 }
 
 /** `window.phone` controls the simulated phone from the browser's console and from tests. */
-export type Phone = {
+export type SimulatedPhone = {
   /** Opens a deep link. `start` restarts the app with it. */
   link(url: string, options?: { start?: boolean }): void;
   /** Taps a push notification with this command. `start` restarts the app with it. */
@@ -46,5 +46,5 @@ export type Phone = {
   /** Changes settings of the simulated phone until the browser tab is closed. */
   set(changes: Partial<PhoneSettings>): void;
   /** Recorded calls of native functions that don't exist in a browser, so that tests can check them. */
-  calls: PhoneCall[];
+  calls: RecordedNativeCall[];
 };

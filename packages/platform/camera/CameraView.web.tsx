@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { cacheDirectory } from '../files';
-import { writeBlob } from '../files/blobs';
+import { writeBlobToFile } from '../files/blobs';
 import type { CameraSide, CameraViewProps } from './types';
 
 /** Ignores `flash`, since browsers don't support it reliably. */
@@ -65,7 +65,7 @@ function close(stream: MediaStream) {
 
 async function keep(content: Blob, ending: string) {
   const path = `${cacheDirectory()}/camera/${crypto.randomUUID()}.${ending}`;
-  await writeBlob(path, content);
+  await writeBlobToFile(path, content);
   return path;
 }
 

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
-import type { Clipboard } from './types';
+import type { ClipboardApi } from './types';
 
-export const clipboard: Clipboard = {
+export const clipboard: ClipboardApi = {
   copyText: async text => void (await setStringAsync(text)),
 };

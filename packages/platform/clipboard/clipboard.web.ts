@@ -1,5 +1,5 @@
-import type { Clipboard } from './types';
+import type { ClipboardApi } from './types';
 
-export const clipboard: Clipboard = {
+export const clipboard: ClipboardApi = {
   copyText: text => navigator.clipboard.writeText(text),
 };

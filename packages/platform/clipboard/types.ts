@@ -1,3 +1,3 @@
-export type Clipboard = {
+export type ClipboardApi = {
   copyText(text: string): Promise<void>;
 };

@@ -1,6 +1,6 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import { getOS } from '../system';
-import { type Cookie, cookieText, encodeValue } from './cookieText';
+import { type Cookie, encodeCookieValue, formatCookie } from './formatCookie';
 
 /** Clears the cookies of web pages and of the app's own requests. iOS keeps them in two separate stores. */
 export function clearCookies() {
@@ -21,10 +21,10 @@ export async function setCookies(address: string, cookies: Cookie[]) {
 async function setCookie(origin: string, cookie: Cookie, secure: boolean) {
   if (getOS() === 'android') {
     // `CookieManager.set` would also send the cookie to all subdomains.
-    await CookieManager.setFromResponse(origin, `${cookieText(cookie)}; path=/${secure ? '; secure' : ''}`);
+    await CookieManager.setFromResponse(origin, `${formatCookie(cookie)}; path=/${secure ? '; secure' : ''}`);
     return;
   }
-  const whole = { name: cookie.name, value: encodeValue(cookie.value ?? ''), path: '/', secure };
+  const whole = { name: cookie.name, value: encodeCookieValue(cookie.value ?? ''), path: '/', secure };
   // Sets the cookie in both stores of iOS: for requests of the app and for web pages. A web view that shares cookies
   // first copies those of the app's requests.
   for (const iosCookieStore of ['foundation', 'webKit'] as const) {

@@ -1,4 +1,4 @@
-import { type Cookie, cookieText } from './cookieText';
+import { type Cookie, formatCookie } from './formatCookie';
 
 export function clearCookies() {
   for (const cookie of document.cookie.split('; ')) {
@@ -15,6 +15,6 @@ export async function setCookies(address: string, cookies: Cookie[]) {
   if (new URL(address).hostname !== location.hostname) return;
   for (const cookie of cookies) {
     // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is asynchronous, which is too late
-    document.cookie = `${cookieText(cookie)}; path=/`;
+    document.cookie = `${formatCookie(cookie)}; path=/`;
   }
 }

@@ -1,2 +1,2 @@
 export { clearCookies, setCookies } from './cookies';
-export type { Cookie } from './cookieText';
+export type { Cookie } from './formatCookie';

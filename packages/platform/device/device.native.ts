@@ -1,11 +1,11 @@
 import { applicationId, applicationName } from 'expo-application';
 import * as ExpoDevice from 'expo-device';
 import { getIpAddressAsync } from 'expo-network';
-import { askVendor } from '../vendorModule';
+import { callVendorModule } from '../vendorModule';
 import type { Device } from './types';
 
 export const device: Device = {
-  getProfile: () => ({
+  getDeviceProfile: () => ({
     appId: applicationId ?? '',
     appName: applicationName ?? '',
     brand: ExpoDevice.brand ?? '',
@@ -15,7 +15,7 @@ export const device: Device = {
   supports64Bit: () => (ExpoDevice.supportedCpuArchitectures ?? []).some(name => name.includes('64')),
   isJailBroken: () => ExpoDevice.isRootedExperimentalAsync(),
   isSimulator: async () => !ExpoDevice.isDevice,
-  ping: domain => askVendor('Device', 'ping', domain),
-  resolveDomain: domain => askVendor('Device', 'domainResolutionIP', domain),
+  ping: domain => callVendorModule('Device', 'ping', domain),
+  resolveDomain: domain => callVendorModule('Device', 'domainResolutionIP', domain),
   getIpAddress: getIpAddressAsync,
 };

@@ -1,7 +1,13 @@
 import type { Device } from './types';
 
 export const device: Device = {
-  getProfile: () => ({ appId: location.hostname, appName: document.title, brand: '', manufacturer: '', model: '' }),
+  getDeviceProfile: () => ({
+    appId: location.hostname,
+    appName: document.title,
+    brand: '',
+    manufacturer: '',
+    model: '',
+  }),
   supports64Bit: () => true,
   isJailBroken: async () => false,
   isSimulator: async () => false,

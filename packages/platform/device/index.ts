@@ -2,4 +2,4 @@ import { device } from './device';
 
 export type * from './types';
 
-export const { getProfile, supports64Bit, isJailBroken, isSimulator, ping, resolveDomain, getIpAddress } = device;
+export const { getDeviceProfile, supports64Bit, isJailBroken, isSimulator, ping, resolveDomain, getIpAddress } = device;

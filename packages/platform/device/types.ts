@@ -8,7 +8,7 @@ export type DeviceProfile = {
 };
 
 export type Device = {
-  getProfile(): DeviceProfile;
+  getDeviceProfile(): DeviceProfile;
   supports64Bit(): boolean;
   isJailBroken(): Promise<boolean>;
   isSimulator(): Promise<boolean>;

@@ -4,9 +4,9 @@ import { copyAsync } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { cacheDirectory, copyFile, getEntry, mimeTypeOf, toLoadable, unknownType } from '../files';
-import { documentPage } from './documentPage';
-import type { Documents } from './types';
+import { cacheDirectory, copyFile, getFileEntry, getFileUrl, getMimeType, unknownMimeType } from '../files';
+import { getDocumentWebSource } from './getDocumentWebSource';
+import type { DocumentsApi } from './types';
 
 const grantReadPermission = 1;
 
@@ -19,11 +19,11 @@ async function copyIntoCache({ uri, name }: DocumentPickerAsset) {
   await copyFile(uri, path);
   // The copy of a document from cloud storage is empty, since the length of the document isn't known in advance.
   // `copyAsync` can copy such a document, but blocks other native modules meanwhile.
-  if ((await getEntry(path)).size === 0) await copyAsync({ from: uri, to: path });
+  if ((await getFileEntry(path)).size === 0) await copyAsync({ from: uri, to: path });
   return path;
 }
 
-export const documents: Documents = {
+export const documents: DocumentsApi = {
   async pickDocument(mimeTypes = [], onCopy) {
     const { assets } = await getDocumentAsync({
       type: mimeTypes.length > 0 ? mimeTypes : '*/*',
@@ -35,18 +35,18 @@ export const documents: Documents = {
     if (!picked) return undefined;
     const copying = Platform.OS === 'ios' ? Promise.resolve(picked.uri) : copyIntoCache(picked);
     onCopy?.(copying);
-    const { path, size } = await getEntry(await copying);
+    const { path, size } = await getFileEntry(await copying);
     return { path, filename: picked.name, size, mime: picked.mimeType };
   },
-  documentPage,
+  getDocumentWebSource: getDocumentWebSource,
   async openDocument(path) {
-    const address = await toLoadable(path);
+    const address = await getFileUrl(path);
     if (Platform.OS === 'ios') return shareAsync(address);
-    const type = mimeTypeOf(address);
+    const type = getMimeType(address);
     await startActivityAsync('android.intent.action.VIEW', {
       data: new File(address).contentUri,
       // If the type is unknown here, Android detects it from the file.
-      type: type === unknownType ? undefined : type,
+      type: type === unknownMimeType ? undefined : type,
       flags: grantReadPermission,
     }).catch(cause => {
       throw new Error('手机上没有可以打开该文件的应用', { cause });

@@ -2,4 +2,4 @@ import { documents } from './documents';
 
 export type * from './types';
 
-export const { pickDocument, documentPage, openDocument } = documents;
+export const { pickDocument, getDocumentWebSource, openDocument } = documents;

@@ -2,7 +2,7 @@ import type { WebViewSource } from '../webview/types';
 
 export type PickedDocument = { path: string; filename: string; size: number; mime?: string };
 
-export type Documents = {
+export type DocumentsApi = {
   /**
    * Lets the user pick a document and copies it into the cache. `onCopy` is called with the promise of the copy, which
    * can take long for cloud storage. Returns undefined if the user cancels.
@@ -12,7 +12,7 @@ export type Documents = {
    * Returns a web view source that shows a local file. Only iOS supports this, and not for all file types. Otherwise
    * returns undefined, and `openDocument` has to be used instead.
    */
-  documentPage(path: string): Promise<WebViewSource | undefined>;
+  getDocumentWebSource(path: string): Promise<WebViewSource | undefined>;
   /** Opens a local file in another app. On iOS the user picks the app from a share sheet. Rejects if there is none. */
   openDocument(path: string): Promise<void>;
 };

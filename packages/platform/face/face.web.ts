@@ -1,11 +1,11 @@
-import { phoneSettings, recordCall } from '../browser-phone';
-import type { Face } from './types';
+import { phoneSettings, recordNativeCall } from '../browser-phone';
+import type { FaceApi } from './types';
 
 const failures = { refused: '人脸比对未通过', cancelled: '用户取消了人脸认证' };
 
-export const face: Face = {
+export const face: FaceApi = {
   async verifyFace(params) {
-    recordCall('face', 'verifyFace', params);
+    recordNativeCall('face', 'verifyFace', params);
     const result = phoneSettings.faceResult;
     if (result !== 'passed') throw Object.assign(new Error(failures[result]), { code: result });
   },

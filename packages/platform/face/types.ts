@@ -9,7 +9,7 @@ export type FaceCheckParams = {
   sdkConfig: Record<string, unknown>;
 };
 
-export type Face = {
+export type FaceApi = {
   /**
    * Runs the face verification on the phone. Resolves if it passed, otherwise rejects with a `code` and a `message`.
    */

@@ -1,54 +1,54 @@
 import { fileTable } from './fileTable';
-import { mimeTypeOf } from './mimeTypes';
-import { parentOf, toPlainPath } from './paths';
+import { getMimeType } from './mimeTypes';
+import { getParentDirectory, toPlainPath } from './paths';
 
 /** Object URLs by file path. */
 const addresses = new Map<string, string>();
 
-export async function readBlob(path: string) {
+export async function readFileAsBlob(path: string) {
   const file = await fileTable.read(toPlainPath(path));
   if (!file?.content) throw new Error(`No such file: ${path}`);
   return file.content;
 }
 
-export async function writeBlob(path: string, content: Blob) {
+export async function writeBlobToFile(path: string, content: Blob) {
   const plain = toPlainPath(path);
-  await makeDirectories(parentOf(plain));
+  await makeDirectories(getParentDirectory(plain));
   await fileTable.write(plain, { content, lastModified: Date.now() });
-  forgetAddress(plain);
+  revokeObjectUrl(plain);
 }
 
 export async function makeDirectories(plain: string) {
   if (!plain || (await fileTable.read(plain))) return;
-  await makeDirectories(parentOf(plain));
+  await makeDirectories(getParentDirectory(plain));
   await fileTable.write(plain, { lastModified: Date.now() });
 }
 
-export const addressOf = (path: string) => addresses.get(toPlainPath(path));
+export const getCachedObjectUrl = (path: string) => addresses.get(toPlainPath(path));
 
-export async function makeAddress(path: string) {
-  const content = await readBlob(path);
+export async function createObjectUrl(path: string) {
+  const content = await readFileAsBlob(path);
   const plain = toPlainPath(path);
   const known = addresses.get(plain);
   if (known) return known;
   // Use the type from the file name, never from a server: an HTML page at this URL could read everything that the app
   // stores.
-  const type = mimeTypeOf(plain).replace(/^text.*/, '$&;charset=utf-8');
+  const type = getMimeType(plain).replace(/^text.*/, '$&;charset=utf-8');
   const address = URL.createObjectURL(content.slice(0, content.size, type));
   addresses.set(plain, address);
   return address;
 }
 
-export function forgetAddress(plain: string) {
+export function revokeObjectUrl(plain: string) {
   const address = addresses.get(plain);
   if (address) URL.revokeObjectURL(address);
   addresses.delete(plain);
 }
 
-export function dataOf(content: Blob, form: 'text'): Promise<string>;
-export function dataOf(content: Blob, form: 'dataURL'): Promise<string>;
-export function dataOf(content: Blob, form: 'bytes'): Promise<ArrayBuffer>;
-export function dataOf(content: Blob, form: 'text' | 'dataURL' | 'bytes') {
+export function readBlobAs(content: Blob, form: 'text'): Promise<string>;
+export function readBlobAs(content: Blob, form: 'dataURL'): Promise<string>;
+export function readBlobAs(content: Blob, form: 'bytes'): Promise<ArrayBuffer>;
+export function readBlobAs(content: Blob, form: 'text' | 'dataURL' | 'bytes') {
   return new Promise<FileReader['result']>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(reader.result);

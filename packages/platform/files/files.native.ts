@@ -1,9 +1,9 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { toHex } from '../toHex';
-import { mimeTypeOf } from './mimeTypes';
-import { encodeAddress, toPlainPath } from './paths';
-import type { DownloadOptions, FileEntry, Files } from './types';
+import { getMimeType } from './mimeTypes';
+import { encodeUrl, toPlainPath } from './paths';
+import type { DownloadOptions, FileEntry, FilesApi } from './types';
 
 /** Converts a path to a URL. The path is encoded, because a "#" or "%" in a file name has another meaning in a URL. */
 function toAddress(path: string) {
@@ -56,7 +56,7 @@ type Download = (url: string, target: File | Directory, options?: DownloadOption
  */
 const download: Download = async (url, target, { headers, onProgress, signal } = {}) => {
   try {
-    const task = File.createDownloadTask(encodeAddress(url), target, {
+    const task = File.createDownloadTask(encodeUrl(url), target, {
       headers,
       signal,
       // A background session would wait for days if the network connection is lost.
@@ -71,12 +71,12 @@ const download: Download = async (url, target, { headers, onProgress, signal } =
   }
 };
 
-export const files: Files = {
+export const files: FilesApi = {
   cacheDirectory: () => `file://${toPlainPath(Paths.cache.uri)}`,
 
   exists: async path => find(path) !== undefined,
 
-  async getEntry(path) {
+  async getFileEntry(path) {
     const found = find(path);
     if (!found) throw new Error(`No such file: ${path}`);
     return toEntry(found);
@@ -84,9 +84,9 @@ export const files: Files = {
 
   listDirectory: async path => new Directory(toAddress(path)).list().map(toEntry),
 
-  readText: path => new File(toAddress(path)).text(),
+  readTextFile: path => new File(toAddress(path)).text(),
 
-  readBase64: path => new File(toAddress(path)).base64(),
+  readFileAsBase64: path => new File(toAddress(path)).base64(),
 
   async digestFile(path, algorithm) {
     const file = new File(toAddress(path));
@@ -99,9 +99,9 @@ export const files: Files = {
     return md5;
   },
 
-  writeText: async (path, text) => prepareTarget(path).write(text),
+  writeTextFile: async (path, text) => prepareTarget(path).write(text),
 
-  writeBase64: async (path, base64) => prepareTarget(path).write(base64, { encoding: 'base64' }),
+  writeBase64File: async (path, base64) => prepareTarget(path).write(base64, { encoding: 'base64' }),
 
   makeDirectory: async path => new Directory(toAddress(path)).create({ intermediates: true, idempotent: true }),
 
@@ -118,7 +118,7 @@ export const files: Files = {
     partial.moveSync(prepareTarget(path));
   },
 
-  async downloadInto(url, directory, toName, options) {
+  async downloadIntoDirectory(url, directory, toName, options) {
     downloads += 1;
     const partial = new Directory(toAddress(`${directory}.part${downloads}`));
     partial.create({ intermediates: true, idempotent: true });
@@ -131,7 +131,7 @@ export const files: Files = {
     return path;
   },
 
-  async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {
+  async appendFileToForm(form, field, { path, filename, mime = getMimeType(filename) }) {
     // React Native percent-encodes the file name, but services don't decode it. The field name isn't encoded, so the
     // file name is appended to the field name instead.
     const named = `${field}"; filename="${filename.replace(/["\r\n]/g, encodeURIComponent)}`;
@@ -140,7 +140,7 @@ export const files: Files = {
     form.append(named, { uri: toAddress(path), type: mime } as unknown as Blob);
   },
 
-  toLoadable: async path => toAddress(path),
+  getFileUrl: async path => toAddress(path),
 
-  loadableNow: toAddress,
+  getFileUrlSync: toAddress,
 };

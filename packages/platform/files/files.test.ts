@@ -4,17 +4,17 @@ const cache = files.cacheDirectory();
 
 test('reads a file by its encoded URL and by its plain path', async () => {
   const path = `${cache}/reports/招标 公告 50%.txt`;
-  await files.writeText(path, '内容');
-  expect(await files.readText(path.slice('file://'.length))).toBe('内容');
-  expect(await files.readText(`${cache}/reports/${encodeURIComponent('招标 公告 50%.txt')}`)).toBe('内容');
-  expect(await files.readBase64(path)).toBe('5YaF5a65');
+  await files.writeTextFile(path, '内容');
+  expect(await files.readTextFile(path.slice('file://'.length))).toBe('内容');
+  expect(await files.readTextFile(`${cache}/reports/${encodeURIComponent('招标 公告 50%.txt')}`)).toBe('内容');
+  expect(await files.readFileAsBase64(path)).toBe('5YaF5a65');
   expect(await files.digestFile(path, 'MD5')).toBe('2d711b09bd0db0ad240cc83b30dd8014');
 });
 
 test('lists only direct entries of a directory and deletes it recursively', async () => {
-  await files.writeText(`${cache}/viewer/a.txt`, 'a');
-  await files.writeText(`${cache}/viewer/sub/deep/b.txt`, 'bb');
-  await files.writeText(`${cache}/viewer2/c.txt`, 'c');
+  await files.writeTextFile(`${cache}/viewer/a.txt`, 'a');
+  await files.writeTextFile(`${cache}/viewer/sub/deep/b.txt`, 'bb');
+  await files.writeTextFile(`${cache}/viewer2/c.txt`, 'c');
 
   const listed = await files.listDirectory(`${cache}/viewer`);
   expect(listed.map(({ filename, type, size }) => [filename, type, size])).toEqual([
@@ -29,10 +29,10 @@ test('lists only direct entries of a directory and deletes it recursively', asyn
 });
 
 test('replaces an existing file when moving another one onto it', async () => {
-  await files.writeText(`${cache}/old.txt`, 'old');
-  await files.writeText(`${cache}/new.txt`, 'new');
+  await files.writeTextFile(`${cache}/old.txt`, 'old');
+  await files.writeTextFile(`${cache}/new.txt`, 'new');
   await files.moveFile(`${cache}/new.txt`, `${cache}/old.txt`);
-  expect(await files.readText(`${cache}/old.txt`)).toBe('new');
+  expect(await files.readTextFile(`${cache}/old.txt`)).toBe('new');
   expect(await files.exists(`${cache}/new.txt`)).toBe(false);
 });
 
@@ -40,8 +40,9 @@ test('replaces the content of a directory by the download and names the file aft
   const answer = { ok: true, blob: async () => new Blob(['new']) };
   const fetched = jest.fn(async () => answer as Response);
   Object.assign(globalThis, { fetch: fetched });
-  await files.writeText(`${cache}/unnamed/old`, 'old');
-  const fetchFrom = (address: string) => files.downloadInto(address, `${cache}/unnamed`, name => `safe-${name}`);
+  await files.writeTextFile(`${cache}/unnamed/old`, 'old');
+  const fetchFrom = (address: string) =>
+    files.downloadIntoDirectory(address, `${cache}/unnamed`, name => `safe-${name}`);
   expect(await fetchFrom('https://files.example/a/download?id=12')).toBe(`${cache}/unnamed/safe-download`);
   fetched.mockRejectedValue(new Error('lost'));
   await expect(fetchFrom('https://files.example/b')).rejects.toThrow('lost');
@@ -49,7 +50,7 @@ test('replaces the content of a directory by the download and names the file aft
 });
 
 test('ignores trailing slashes of a path, without slow backtracking', async () => {
-  await files.writeText(`${cache}/ends/a.txt`, 'a');
+  await files.writeTextFile(`${cache}/ends/a.txt`, 'a');
   expect(await files.exists(`${cache}/ends//`)).toBe(true);
   const start = performance.now();
   expect(await files.exists(`${cache}/${'/'.repeat(100_000)}a`)).toBe(false);

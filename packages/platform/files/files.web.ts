@@ -1,10 +1,18 @@
 import { md5 } from 'js-md5';
 import { toHex } from '../toHex';
-import { addressOf, dataOf, forgetAddress, makeAddress, makeDirectories, readBlob, writeBlob } from './blobs';
+import {
+  createObjectUrl,
+  getCachedObjectUrl,
+  makeDirectories,
+  readBlobAs,
+  readFileAsBlob,
+  revokeObjectUrl,
+  writeBlobToFile,
+} from './blobs';
 import { download } from './download';
 import { fileTable, type StoredFile } from './fileTable';
-import { nameOf, parentOf, toPlainPath } from './paths';
-import type { FileEntry, Files } from './types';
+import { getFileName, getParentDirectory, toPlainPath } from './paths';
+import type { FileEntry, FilesApi } from './types';
 
 const cacheDirectory = '/cache';
 
@@ -17,7 +25,7 @@ async function readStored(path: string) {
 
 const toEntry = (plain: string, { content, lastModified }: StoredFile): FileEntry => ({
   path: `file://${plain}`,
-  filename: nameOf(plain),
+  filename: getFileName(plain),
   type: content ? 'file' : 'directory',
   size: content?.size ?? 0,
   lastModified,
@@ -25,12 +33,12 @@ const toEntry = (plain: string, { content, lastModified }: StoredFile): FileEntr
 
 const isLocal = (path: string) => /^(file:\/\/)?\//.test(path);
 
-export const files: Files = {
+export const files: FilesApi = {
   cacheDirectory: () => `file://${cacheDirectory}`,
 
   exists: async path => (await readStored(path)) !== undefined,
 
-  async getEntry(path) {
+  async getFileEntry(path) {
     const stored = await readStored(path);
     if (!stored) throw new Error(`No such file: ${path}`);
     return toEntry(toPlainPath(path), stored);
@@ -40,26 +48,27 @@ export const files: Files = {
     const stored = await readStored(path);
     if (!stored || stored.content) throw new Error(`No such directory: ${path}`);
     const plain = toPlainPath(path);
-    const children = (await fileTable.pathsBelow(plain)).filter(below => parentOf(below) === plain);
-    return Promise.all(children.map(files.getEntry));
+    const children = (await fileTable.pathsBelow(plain)).filter(below => getParentDirectory(below) === plain);
+    return Promise.all(children.map(files.getFileEntry));
   },
 
-  readText: async path => dataOf(await readBlob(path), 'text'),
+  readTextFile: async path => readBlobAs(await readFileAsBlob(path), 'text'),
 
-  async readBase64(path) {
-    const url = await dataOf(await readBlob(path), 'dataURL');
+  async readFileAsBase64(path) {
+    const url = await readBlobAs(await readFileAsBlob(path), 'dataURL');
     return url.slice(url.indexOf(',') + 1);
   },
 
   async digestFile(path, algorithm) {
-    const bytes = await dataOf(await readBlob(path), 'bytes');
+    const bytes = await readBlobAs(await readFileAsBlob(path), 'bytes');
     if (algorithm === 'MD5') return md5(bytes);
     return toHex(new Uint8Array(await crypto.subtle.digest(algorithm, bytes)));
   },
 
-  writeText: (path, text) => writeBlob(path, new Blob([text])),
+  writeTextFile: (path, text) => writeBlobToFile(path, new Blob([text])),
 
-  writeBase64: (path, base64) => writeBlob(path, new Blob([Uint8Array.from(atob(base64), char => char.charCodeAt(0))])),
+  writeBase64File: (path, base64) =>
+    writeBlobToFile(path, new Blob([Uint8Array.from(atob(base64), char => char.charCodeAt(0))])),
 
   makeDirectory: path => makeDirectories(toPlainPath(path)),
 
@@ -68,31 +77,31 @@ export const files: Files = {
     await files.deleteFile(from);
   },
 
-  copyFile: async (from, to) => writeBlob(to, await readBlob(from)),
+  copyFile: async (from, to) => writeBlobToFile(to, await readFileAsBlob(from)),
 
   async deleteFile(path) {
     const plain = toPlainPath(path);
     const paths = [plain, ...(await fileTable.pathsBelow(plain))];
     await fileTable.delete(paths);
-    paths.forEach(forgetAddress);
+    paths.forEach(revokeObjectUrl);
   },
 
-  downloadFile: async (url, path, options = {}) => writeBlob(path, await download(url, options)),
+  downloadFile: async (url, path, options = {}) => writeBlobToFile(path, await download(url, options)),
 
-  async downloadInto(url, directory, toName, options = {}) {
+  async downloadIntoDirectory(url, directory, toName, options = {}) {
     const content = await download(url, options);
     await files.deleteFile(directory);
-    const path = `${directory}/${toName(nameOf(new URL(url).pathname))}`;
-    await writeBlob(path, content);
+    const path = `${directory}/${toName(getFileName(new URL(url).pathname))}`;
+    await writeBlobToFile(path, content);
     return path;
   },
 
-  async appendFile(form, field, { path, filename, mime }) {
-    const content = await readBlob(path);
+  async appendFileToForm(form, field, { path, filename, mime }) {
+    const content = await readFileAsBlob(path);
     form.append(field, mime ? content.slice(0, content.size, mime) : content, filename);
   },
 
-  toLoadable: async path => (isLocal(path) ? makeAddress(path) : path),
+  getFileUrl: async path => (isLocal(path) ? createObjectUrl(path) : path),
 
-  loadableNow: path => (isLocal(path) ? addressOf(path) : path),
+  getFileUrlSync: path => (isLocal(path) ? getCachedObjectUrl(path) : path),
 };

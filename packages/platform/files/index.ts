@@ -1,27 +1,27 @@
 import { files } from './files';
 
-export { mimeTypeOf, unknownType } from './mimeTypes';
+export { getMimeType, unknownMimeType } from './mimeTypes';
 export { decodePath } from './paths';
 export type * from './types';
-export { useLoadable } from './useLoadable';
+export { useFileUrl } from './useFileUrl';
 
 export const {
   cacheDirectory,
   exists,
-  getEntry,
+  getFileEntry,
   listDirectory,
-  readText,
-  readBase64,
+  readTextFile,
+  readFileAsBase64,
   digestFile,
-  writeText,
-  writeBase64,
+  writeTextFile,
+  writeBase64File,
   makeDirectory,
   moveFile,
   copyFile,
   deleteFile,
   downloadFile,
-  downloadInto,
-  appendFile,
-  toLoadable,
-  loadableNow,
+  downloadIntoDirectory,
+  appendFileToForm,
+  getFileUrl,
+  getFileUrlSync,
 } = files;

@@ -21,10 +21,10 @@ const mimeTypes: Record<string, string> = {
   apk: 'application/vnd.android.package-archive',
 };
 
-export const unknownType = 'application/octet-stream';
+export const unknownMimeType = 'application/octet-stream';
 
-/** Returns the MIME type for a file name's extension, or `unknownType`. */
-export function mimeTypeOf(filename: string) {
+/** Returns the MIME type for a file name's extension, or `unknownMimeType`. */
+export function getMimeType(filename: string) {
   const ending = filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
-  return mimeTypes[ending] ?? unknownType;
+  return mimeTypes[ending] ?? unknownMimeType;
 }

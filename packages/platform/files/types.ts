@@ -24,20 +24,20 @@ export type DownloadOptions = {
 
 export type UploadFile = { path: string; filename: string; mime?: string };
 
-export type Files = {
+export type FilesApi = {
   /** Returns the URL of the cache directory, without a trailing slash. */
   cacheDirectory(): string;
   exists(path: string): Promise<boolean>;
   /** Rejects if the file or directory doesn't exist, like all functions that read, move or copy one. */
-  getEntry(path: string): Promise<FileEntry>;
+  getFileEntry(path: string): Promise<FileEntry>;
   listDirectory(path: string): Promise<FileEntry[]>;
-  readText(path: string): Promise<string>;
-  readBase64(path: string): Promise<string>;
+  readTextFile(path: string): Promise<string>;
+  readFileAsBase64(path: string): Promise<string>;
   /** Returns the file's hash as a lower-case hexadecimal string. */
   digestFile(path: string, algorithm: 'MD5' | 'SHA-256'): Promise<string>;
   /** Writes a file, replacing an existing one and creating missing parent directories. */
-  writeText(path: string, text: string): Promise<void>;
-  writeBase64(path: string, base64: string): Promise<void>;
+  writeTextFile(path: string, text: string): Promise<void>;
+  writeBase64File(path: string, base64: string): Promise<void>;
   makeDirectory(path: string): Promise<void>;
   moveFile(from: string, to: string): Promise<void>;
   copyFile(from: string, to: string): Promise<void>;
@@ -52,16 +52,16 @@ export type Files = {
    * Downloads a URL into a directory, replacing the directory's content, and returns the path of the file. The file
    * name comes from the response on iOS and from the URL elsewhere. `toName` has to convert it to a safe name.
    */
-  downloadInto(
+  downloadIntoDirectory(
     url: string,
     directory: string,
     toName: (name: string) => string,
     options?: DownloadOptions,
   ): Promise<string>;
   /** Appends a local file to a multipart form. */
-  appendFile(form: FormData, field: string, file: UploadFile): Promise<void>;
+  appendFileToForm(form: FormData, field: string, file: UploadFile): Promise<void>;
   /** Returns a URL for a local path that an image, video or link can load. Web URLs are returned unchanged. */
-  toLoadable(path: string): Promise<string>;
-  /** Synchronous variant of `toLoadable`. Returns undefined if the URL isn't available yet. */
-  loadableNow(path: string): string | undefined;
+  getFileUrl(path: string): Promise<string>;
+  /** Synchronous variant of `getFileUrl`. Returns undefined if the URL isn't available yet. */
+  getFileUrlSync(path: string): string | undefined;
 };

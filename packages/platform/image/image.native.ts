@@ -1,6 +1,6 @@
 import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
-import { getEntry, readBase64, toLoadable } from '../files';
-import { defaultSides, fitSides } from './fitSides';
+import { getFileEntry, getFileUrl, readFileAsBase64 } from '../files';
+import { defaultMaxSides, scaleDownToFit } from './scaleDownToFit';
 import type { ImageSize, Images } from './types';
 
 /**
@@ -28,7 +28,7 @@ async function withPicture<Result>(
 /** Checks whether a PNG has transparent areas, which Android would turn black in a JPEG. */
 async function hasTransparency(path: string) {
   if (!/\.png$/i.test(path)) return false;
-  const start = atob((await readBase64(path)).slice(0, 65_536));
+  const start = atob((await readFileAsBase64(path)).slice(0, 65_536));
   return '\x04\x06'.includes(start[25]) || start.includes('tRNS');
 }
 
@@ -36,18 +36,18 @@ async function hasTransparency(path: string) {
 const isHeic = (filename: string) => /\.hei[cf]$/i.test(filename);
 
 export const image: Images = {
-  getImageSize: async path => withPicture(await toLoadable(path), ({ width, height }) => ({ width, height })),
+  getImageSize: async path => withPicture(await getFileUrl(path), ({ width, height }) => ({ width, height })),
 
-  async compressImage(path, { maxSides = defaultSides, smallEnough = 0 } = {}) {
-    const entry = await getEntry(path);
-    return withPicture(await toLoadable(path), async original => {
-      const size = fitSides(original, maxSides);
+  async compressImage(path, { maxSides = defaultMaxSides, smallEnough = 0 } = {}) {
+    const entry = await getFileEntry(path);
+    return withPicture(await getFileUrl(path), async original => {
+      const size = scaleDownToFit(original, maxSides);
       if (size.width === original.width && entry.size <= smallEnough && !isHeic(entry.filename)) {
         return { path: entry.path, filename: entry.filename, size: entry.size, ...size };
       }
       const format = (await hasTransparency(path)) ? SaveFormat.PNG : SaveFormat.JPEG;
       const saved = await withPicture(original, smaller => smaller.saveAsync({ format, compress: 0.8 }), size);
-      const written = await getEntry(saved.uri);
+      const written = await getFileEntry(saved.uri);
       return { path: written.path, filename: written.filename, size: written.size, ...size };
     });
   },

@@ -1,6 +1,6 @@
-import { cacheDirectory, getEntry } from '../files';
-import { readBlob, writeBlob } from '../files/blobs';
-import { defaultSides, fitSides } from './fitSides';
+import { cacheDirectory, getFileEntry } from '../files';
+import { readFileAsBlob, writeBlobToFile } from '../files/blobs';
+import { defaultMaxSides, scaleDownToFit } from './scaleDownToFit';
 import type { Images } from './types';
 
 const whiteBehindTransparency = '#fff';
@@ -21,21 +21,21 @@ async function shrink(picture: ImageBitmap, { width, height }: { width: number; 
 
 export const image: Images = {
   async getImageSize(path) {
-    const { width, height } = await createImageBitmap(await readBlob(path));
+    const { width, height } = await createImageBitmap(await readFileAsBlob(path));
     return { width, height };
   },
 
-  async compressImage(path, { maxSides = defaultSides, smallEnough = 0 } = {}) {
-    const content = await readBlob(path);
+  async compressImage(path, { maxSides = defaultMaxSides, smallEnough = 0 } = {}) {
+    const content = await readFileAsBlob(path);
     const picture = await createImageBitmap(content);
-    const size = fitSides(picture, maxSides);
+    const size = scaleDownToFit(picture, maxSides);
     if (size.width === picture.width && content.size <= smallEnough) {
-      return { path, filename: (await getEntry(path)).filename, size: content.size, ...size };
+      return { path, filename: (await getFileEntry(path)).filename, size: content.size, ...size };
     }
     const smaller = await shrink(picture, size);
     const filename = `${crypto.randomUUID()}.jpg`;
     const target = `${cacheDirectory()}/images/${filename}`;
-    await writeBlob(target, smaller);
+    await writeBlobToFile(target, smaller);
     return { path: target, filename, size: smaller.size, ...size };
   },
 };

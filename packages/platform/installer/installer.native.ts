@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { openDocument } from '../documents';
-import type { Installer } from './types';
+import type { InstallerApi } from './types';
 
-export const installer: Installer = {
+export const installer: InstallerApi = {
   async installPackage(path) {
     if (Platform.OS !== 'android') throw new Error('This system installs no packages');
     await openDocument(path);

@@ -1,9 +1,9 @@
-import { phoneSettings, recordCall } from '../browser-phone';
-import type { Installer } from './types';
+import { phoneSettings, recordNativeCall } from '../browser-phone';
+import type { InstallerApi } from './types';
 
-export const installer: Installer = {
+export const installer: InstallerApi = {
   async installPackage(path) {
     if (phoneSettings.os !== 'android') throw new Error('This system installs no packages');
-    recordCall('installer', 'installPackage', path);
+    recordNativeCall('installer', 'installPackage', path);
   },
 };

@@ -2,4 +2,4 @@ import { links } from './links';
 
 export type * from './types';
 
-export const { openURL, getInitialLink, onLink } = links;
+export const { openURL, getInitialLink, onIncomingLink } = links;

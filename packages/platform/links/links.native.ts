@@ -1,11 +1,11 @@
 import { Linking } from 'react-native';
-import { encodeAddress } from '../files/paths';
-import type { Links } from './types';
+import { encodeUrl } from '../files/paths';
+import type { LinksApi } from './types';
 
-export const links: Links = {
-  openURL: async url => void (await Linking.openURL(encodeAddress(url))),
+export const links: LinksApi = {
+  openURL: async url => void (await Linking.openURL(encodeUrl(url))),
   getInitialLink: async () => (await Linking.getInitialURL()) ?? undefined,
-  onLink(listener) {
+  onIncomingLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },

@@ -20,7 +20,7 @@ test('returns the link that started the app once, but never the URL of the page'
 test('notifies listeners of later links until they unsubscribe', () => {
   const links = startApp();
   const heard = jest.fn();
-  const stop = links.onLink(heard);
+  const stop = links.onIncomingLink(heard);
   window.phone?.link('app://open?a=2');
   stop();
   window.phone?.link('app://open?a=3');

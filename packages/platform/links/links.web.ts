@@ -1,13 +1,13 @@
-import { onPhoneEvent, recordCall, takeStart } from '../browser-phone';
-import type { Links } from './types';
+import { onPhoneEvent, recordNativeCall, takeStartReason } from '../browser-phone';
+import type { LinksApi } from './types';
 
-export const links: Links = {
+export const links: LinksApi = {
   async openURL(url) {
-    recordCall('links', 'openURL', url);
+    recordNativeCall('links', 'openURL', url);
     if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
     else if (/^(tel|sms|mailto):/i.test(url)) window.location.href = url;
     else throw new Error(`No app opens ${url}`);
   },
-  getInitialLink: async () => takeStart('link'),
-  onLink: listener => onPhoneEvent('link', listener),
+  getInitialLink: async () => takeStartReason('link'),
+  onIncomingLink: listener => onPhoneEvent('link', listener),
 };

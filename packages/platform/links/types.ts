@@ -1,4 +1,4 @@
-export type Links = {
+export type LinksApi = {
   /** Opens a URL outside of the app. Rejects if no app can open it. */
   openURL(url: string): Promise<void>;
   /**
@@ -7,5 +7,5 @@ export type Links = {
    */
   getInitialLink(): Promise<string | undefined>;
   /** Calls the listener with links that arrive while the app is running. Returns the unsubscribe function. */
-  onLink(listener: (url: string) => void): () => void;
+  onIncomingLink(listener: (url: string) => void): () => void;
 };

@@ -2,4 +2,4 @@ import { permissions } from './permissions';
 
 export type * from './types';
 
-export const { checkPermission, requestPermission, openSettings } = permissions;
+export const { checkPermission, requestPermission, openAppSettings } = permissions;

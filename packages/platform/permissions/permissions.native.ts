@@ -5,7 +5,7 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { type GranularPermission, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Platform } from 'react-native';
 import { push } from '../push';
-import type { Permission, PermissionStatus, Permissions } from './types';
+import type { Permission, PermissionStatus, PermissionsApi } from './types';
 
 type Source = { check(): Promise<PermissionStatus>; request(): Promise<PermissionStatus> };
 
@@ -67,8 +67,8 @@ const sources: Record<Permission, Source> = {
   installPackages: androidVersion ? installPackages : granted,
 };
 
-export const permissions: Permissions = {
+export const permissions: PermissionsApi = {
   checkPermission: permission => sources[permission].check(),
   requestPermission: permission => sources[permission].request(),
-  openSettings: () => Linking.openSettings(),
+  openAppSettings: () => Linking.openSettings(),
 };

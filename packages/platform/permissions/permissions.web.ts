@@ -1,6 +1,6 @@
-import { letAppSeeMore } from '../album/library';
-import { phoneSettings, recordCall } from '../browser-phone';
-import type { Permission, PermissionStatus, Permissions } from './types';
+import { addPicturesFromComputer } from '../album/mediaLibrary';
+import { phoneSettings, recordNativeCall } from '../browser-phone';
+import type { Permission, PermissionStatus, PermissionsApi } from './types';
 
 async function askForDevice(constraints: MediaStreamConstraints): Promise<PermissionStatus> {
   try {
@@ -26,15 +26,15 @@ function check(permission: Permission): PermissionStatus | Promise<PermissionSta
   return 'granted';
 }
 
-export const permissions: Permissions = {
+export const permissions: PermissionsApi = {
   checkPermission: async permission => check(permission),
   async requestPermission(permission) {
-    recordCall('permissions', 'request', permission);
+    recordNativeCall('permissions', 'request', permission);
     if (phoneSettings.permissions[permission]) return check(permission);
     if (permission === 'camera') return askForDevice({ video: true });
     if (permission === 'microphone') return askForDevice({ audio: true });
-    if (permission === 'album') await letAppSeeMore();
+    if (permission === 'album') await addPicturesFromComputer();
     return check(permission);
   },
-  openSettings: async () => recordCall('permissions', 'openSettings'),
+  openAppSettings: async () => recordNativeCall('permissions', 'openSettings'),
 };

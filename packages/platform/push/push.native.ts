@@ -1,19 +1,20 @@
 import { Linking, NativeEventEmitter, type NativeModule } from 'react-native';
-import { askVendor, findVendorModule, tellVendor } from '../vendorModule';
-import type { Push, TappedNotification } from './types';
+import { callVendorModule, callVendorModuleSilently, findVendorModule } from '../vendorModule';
+import type { PushApi, TappedNotification } from './types';
 
 const name = 'Signalo';
 
-export const push: Push = {
-  enableDebug: enabled => tellVendor(name, 'enableDebug', enabled),
-  configOtherPush: config => tellVendor(name, 'configOtherPush', config),
-  registerPush: access => askVendor(name, 'registerPush', access),
-  upsertAccounts: accounts => askVendor(name, 'upsertAccounts', accounts),
-  clearAccounts: () => tellVendor(name, 'clearAccounts'),
-  setBadgeNum: count => tellVendor(name, 'setBadgeNum', count),
-  resetBadgeNum: () => tellVendor(name, 'resetBadgeNum'),
-  areNotificationsEnabled: () => askVendor(name, 'areNotificationsEnabled'),
-  openNotificationSetting: () => askVendor<void>(name, 'openNotificationSetting').catch(() => Linking.openSettings()),
+export const push: PushApi = {
+  enableDebug: enabled => callVendorModuleSilently(name, 'enableDebug', enabled),
+  configOtherPush: config => callVendorModuleSilently(name, 'configOtherPush', config),
+  registerPush: access => callVendorModule(name, 'registerPush', access),
+  upsertAccounts: accounts => callVendorModule(name, 'upsertAccounts', accounts),
+  clearAccounts: () => callVendorModuleSilently(name, 'clearAccounts'),
+  setBadgeNum: count => callVendorModuleSilently(name, 'setBadgeNum', count),
+  resetBadgeNum: () => callVendorModuleSilently(name, 'resetBadgeNum'),
+  areNotificationsEnabled: () => callVendorModule(name, 'areNotificationsEnabled'),
+  openNotificationSetting: () =>
+    callVendorModule<void>(name, 'openNotificationSetting').catch(() => Linking.openSettings()),
 
   onNotificationClick(listener) {
     const module = findVendorModule(name);
@@ -21,7 +22,7 @@ export const push: Push = {
     const emitter = new NativeEventEmitter(module as unknown as NativeModule);
     const subscription = emitter.addListener('notificationClick', listener);
     let listening = true;
-    askVendor<TappedNotification | undefined>(name, 'takeInitialNotification').then(
+    callVendorModule<TappedNotification | undefined>(name, 'takeInitialNotification').then(
       notification => notification && listening && listener(notification),
       () => {},
     );

@@ -1,9 +1,9 @@
-import { onPhoneEvent, phoneSettings, recordCall, takeStart } from '../browser-phone';
-import type { Push } from './types';
+import { onPhoneEvent, phoneSettings, recordNativeCall, takeStartReason } from '../browser-phone';
+import type { PushApi } from './types';
 
-const record = (operation: string, ...args: unknown[]) => recordCall('push', operation, ...args);
+const record = (operation: string, ...args: unknown[]) => recordNativeCall('push', operation, ...args);
 
-export const push: Push = {
+export const push: PushApi = {
   enableDebug: enabled => record('enableDebug', enabled),
   configOtherPush: config => record('configOtherPush', config),
   registerPush: async access => record('registerPush', access),
@@ -18,7 +18,7 @@ export const push: Push = {
     const stop = onPhoneEvent('notification', listener);
     let listening = true;
     queueMicrotask(() => {
-      const notification = listening && takeStart('notification');
+      const notification = listening && takeStartReason('notification');
       if (notification) listener(notification);
     });
     return () => {

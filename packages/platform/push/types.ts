@@ -18,7 +18,7 @@ export type PushAccount = { accountName: string; accountType: number };
 export type TappedNotification = { command?: string };
 
 /** Methods of the native push module `Signalo`. If the build lacks it, promises reject and other calls do nothing. */
-export type Push = {
+export type PushApi = {
   enableDebug(enabled: boolean): void;
   configOtherPush(config: PushConfig): void;
   registerPush(access: { android: Access; ios: Access }): Promise<void>;

@@ -1,2 +1,2 @@
-export { settingsPages } from './pages';
+export { systemSettingsPages } from './pages';
 export type * from './types';

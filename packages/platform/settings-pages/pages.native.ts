@@ -1,7 +1,7 @@
 import { applicationId } from 'expo-application';
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
-import type { AllSettingsPages } from './types';
+import type { SystemSettingsPagesByOs } from './types';
 
 /** Opens settings pages for this app, such as its notification settings. */
 const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };
@@ -11,7 +11,7 @@ const openPage = (action: string) => async () => void (await startActivityAsync(
 /** Converts "APP_NOTIFICATION_SETTINGS" to "appNotificationSettings". */
 const camelCase = (name: string) => name.toLowerCase().replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
 
-export const settingsPages: AllSettingsPages = {
+export const systemSettingsPages: SystemSettingsPagesByOs = {
   android: {
     ...Object.fromEntries(Object.entries(ActivityAction).map(([name, action]) => [camelCase(name), openPage(action)])),
     default: openPage(ActivityAction.SETTINGS),

@@ -1,9 +1,9 @@
-import { recordCall } from '../browser-phone';
-import type { AllSettingsPages } from './types';
+import { recordNativeCall } from '../browser-phone';
+import type { SystemSettingsPagesByOs } from './types';
 
-const record = (page: string) => async () => recordCall('settings', page);
+const record = (page: string) => async () => recordNativeCall('settings', page);
 
-export const settingsPages: AllSettingsPages = {
+export const systemSettingsPages: SystemSettingsPagesByOs = {
   android: { default: record('default'), appNotificationSettings: record('appNotificationSettings') },
   ios: {
     default: record('default'),

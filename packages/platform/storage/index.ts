@@ -1,4 +1,4 @@
-export { jsonLike } from './jsonLike';
+export { createJsonParser } from './createJsonParser';
 export { KeyValueStorage } from './storage';
 export type * from './types';
 export { useKeyValue } from './useKeyValue';

@@ -1,10 +1,10 @@
-import type { ChangeDescription, ChangeListener, KeyValueStore, StorageMedium } from './types';
+import type { KeyValueStore, StorageBackend, StorageChangeListener, StorageChanges } from './types';
 
-export function createKeyValueStore(medium: StorageMedium): KeyValueStore {
-  const listeners = new Map<string, Set<ChangeListener>>();
+export function createKeyValueStore(medium: StorageBackend): KeyValueStore {
+  const listeners = new Map<string, Set<StorageChangeListener>>();
 
   function announce(key: string, before: string | undefined, after: string | undefined) {
-    const changes: ChangeDescription = { insertions: [], modifications: [], deletions: [] };
+    const changes: StorageChanges = { insertions: [], modifications: [], deletions: [] };
     if (after === undefined) changes.deletions.push(0);
     else if (before === undefined) changes.insertions.push(0);
     else changes.modifications.push(0);

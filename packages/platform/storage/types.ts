@@ -1,9 +1,9 @@
 export type StoredRecord = { value: string };
 
 /** Positions of changed records in the list. For deleted records, the positions before the deletion. */
-export type ChangeDescription = { insertions: number[]; modifications: number[]; deletions: number[] };
+export type StorageChanges = { insertions: number[]; modifications: number[]; deletions: number[] };
 
-export type ChangeListener = (records: StoredRecord[], changes: ChangeDescription) => void;
+export type StorageChangeListener = (records: StoredRecord[], changes: StorageChanges) => void;
 
 /** Synchronous key-value store for strings that persists across app restarts. */
 export type KeyValueStore = {
@@ -12,11 +12,11 @@ export type KeyValueStore = {
   removeItem(key: string): void;
   getAllKeys(): string[];
   /** Calls the listener whenever the key is inserted, modified or deleted anywhere in the app. */
-  addListener(key: string, listener: ChangeListener): { remove(): void };
+  addListener(key: string, listener: StorageChangeListener): { remove(): void };
 };
 
 /** Platform-specific storage backend of `KeyValueStore`. */
-export type StorageMedium = {
+export type StorageBackend = {
   read(key: string): string | undefined;
   write(key: string, text: string): void;
   delete(key: string): void;

@@ -4,16 +4,16 @@ export type * from './types';
 
 export const {
   getOS,
-  osVersion,
-  appVersion,
-  buildNumber,
-  deviceId,
-  randomBytes,
+  getOsVersion,
+  getAppVersion,
+  getBuildNumber,
+  getDeviceId,
+  getRandomBytes,
   exitApp,
   getAppState,
   onAppStateChange,
   addBackHandler,
-  pageOrigin,
-  windowSize,
+  getPageOrigin,
+  getWindowSize,
   useNativeDriver,
 } = system;

@@ -2,7 +2,7 @@ import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { getRandomBytes, randomUUID } from 'expo-crypto';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
 import { AppState, BackHandler, Dimensions, Platform } from 'react-native';
-import type { AppState as State, System } from './types';
+import type { AppState as State, SystemApi } from './types';
 
 const deviceIdName = 'device-id';
 
@@ -17,7 +17,7 @@ function findDeviceId() {
 /** Caches the device id, because each request includes it and Android's keystore is slow. */
 let knownDeviceId: string | undefined;
 
-function deviceId() {
+function getDeviceId() {
   knownDeviceId ??= findDeviceId();
   return knownDeviceId;
 }
@@ -25,13 +25,13 @@ function deviceId() {
 // The system also reports states such as "unknown" and "extension", which count as background.
 const toState = (state: string): State => (state === 'active' || state === 'inactive' ? state : 'background');
 
-export const system: System = {
+export const system: SystemApi = {
   getOS: () => (Platform.OS === 'ios' ? 'ios' : 'android'),
-  osVersion: () => (Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version)),
-  appVersion: () => nativeApplicationVersion ?? 'unknown',
-  buildNumber: () => nativeBuildVersion ?? 'unknown',
-  deviceId,
-  randomBytes: getRandomBytes,
+  getOsVersion: () => (Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version)),
+  getAppVersion: () => nativeApplicationVersion ?? 'unknown',
+  getBuildNumber: () => nativeBuildVersion ?? 'unknown',
+  getDeviceId: getDeviceId,
+  getRandomBytes: getRandomBytes,
   exitApp() {
     BackHandler.exitApp();
     return Platform.OS !== 'ios';
@@ -45,8 +45,8 @@ export const system: System = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
     return () => subscription.remove();
   },
-  pageOrigin: () => undefined,
-  windowSize() {
+  getPageOrigin: () => undefined,
+  getWindowSize() {
     const { width, height } = Dimensions.get('window');
     return { width, height };
   },

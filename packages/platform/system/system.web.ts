@@ -1,20 +1,20 @@
-import { phoneSettings, recordCall } from '../browser-phone';
+import { phoneSettings, recordNativeCall } from '../browser-phone';
 import { KeyValueStorage } from '../storage';
 import { toHex } from '../toHex';
 import { getAppState, onAppStateChange } from './appState';
 import { addBackHandler } from './backKey';
 import './hiddenLayout';
 import './spaceKey';
-import type { System } from './types';
+import type { SystemApi } from './types';
 
 const deviceIdKey = 'device-id';
 
-const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));
+const getRandomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));
 
-function deviceId() {
+function getDeviceId() {
   const stored = KeyValueStorage.getItem(deviceIdKey);
   if (stored) return stored;
-  const id = toHex(randomBytes(16));
+  const id = toHex(getRandomBytes(16));
   KeyValueStorage.setItem(deviceIdKey, id);
   return id;
 }
@@ -24,7 +24,7 @@ function deviceId() {
  */
 function exitApp() {
   if (phoneSettings.os === 'ios') return false;
-  recordCall('system', 'exitApp');
+  recordNativeCall('system', 'exitApp');
   const notice = document.createElement('p');
   notice.id = 'app-closed';
   notice.textContent = '应用已关闭，刷新页面可重新打开';
@@ -37,18 +37,18 @@ function exitApp() {
   return true;
 }
 
-export const system: System = {
+export const system: SystemApi = {
   getOS: () => phoneSettings.os,
-  osVersion: () => phoneSettings.osVersion ?? (phoneSettings.os === 'android' ? '14' : '17.5'),
-  appVersion: () => 'unknown',
-  buildNumber: () => 'unknown',
-  deviceId,
-  randomBytes,
+  getOsVersion: () => phoneSettings.osVersion ?? (phoneSettings.os === 'android' ? '14' : '17.5'),
+  getAppVersion: () => 'unknown',
+  getBuildNumber: () => 'unknown',
+  getDeviceId: getDeviceId,
+  getRandomBytes: getRandomBytes,
   exitApp,
   getAppState,
   onAppStateChange,
   addBackHandler,
-  pageOrigin: () => location.origin,
-  windowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
+  getPageOrigin: () => location.origin,
+  getWindowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
   useNativeDriver: false,
 };

@@ -1,17 +1,17 @@
 export type OS = 'android' | 'ios';
 export type AppState = 'active' | 'inactive' | 'background';
 
-export type System = {
+export type SystemApi = {
   getOS(): OS;
   /** Returns a version such as "14" or "17.5". */
-  osVersion(): string;
+  getOsVersion(): string;
   /** Returns the version of the app, or "unknown" if the build doesn't include it. */
-  appVersion(): string;
-  buildNumber(): string;
+  getAppVersion(): string;
+  getBuildNumber(): string;
   /** Returns a random id that stays the same as long as the app is installed. */
-  deviceId(): string;
+  getDeviceId(): string;
   /** Returns cryptographically secure random bytes. */
-  randomBytes(length: number): Uint8Array;
+  getRandomBytes(length: number): Uint8Array;
   /** Closes the app. Returns false on iOS, which doesn't allow it. */
   exitApp(): boolean;
   getAppState(): AppState;
@@ -26,8 +26,8 @@ export type System = {
    */
   addBackHandler(listener: () => boolean): () => void;
   /** Returns the origin of the web page that the app runs in. Undefined on phones. */
-  pageOrigin(): string | undefined;
-  windowSize(): { width: number; height: number };
+  getPageOrigin(): string | undefined;
+  getWindowSize(): { width: number; height: number };
   /** Value for the `useNativeDriver` option of `Animated`. False in browsers, which don't support it. */
   useNativeDriver: boolean;
 };

@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { VideoView as PlayerView, useVideoPlayer } from 'expo-video';
 import { useImperativeHandle } from 'react';
-import { loadableNow } from '../files';
+import { getFileUrlSync } from '../files';
 import type { VideoViewProps } from './types';
 
 export function VideoView({
@@ -16,7 +16,7 @@ export function VideoView({
   onEnd,
   onError,
 }: VideoViewProps) {
-  const player = useVideoPlayer(loadableNow(uri) ?? uri, created => {
+  const player = useVideoPlayer(getFileUrlSync(uri) ?? uri, created => {
     created.loop = loop;
     created.muted = muted;
     if (autoPlay) created.play();

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { useLoadable } from '../files';
+import { useFileUrl } from '../files';
 import type { VideoViewProps } from './types';
 
 export function VideoView({
@@ -16,7 +16,7 @@ export function VideoView({
   onError,
 }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const address = useLoadable(uri);
+  const address = useFileUrl(uri);
 
   useImperativeHandle(
     ref,

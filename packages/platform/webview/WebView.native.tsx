@@ -1,19 +1,19 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { encodeAddress } from '../files/paths';
+import { encodeUrl } from '../files/paths';
 import { openURL } from '../links';
 import { requestPermission } from '../permissions';
 import { getOS } from '../system';
-import { isShowable } from './clearText';
-import { answerPhoto, pageNotes, phoneScript } from './phoneScript';
 import type { WebPageState, WebViewProps } from './types';
-import { useLife } from './useLife';
-import { usePageState } from './usePageState';
-import { useStoredCookies } from './useStoredCookies';
+import { canOpenInWebView } from './unencryptedHttp';
+import { useStoredPageCookies } from './useStoredPageCookies';
+import { useWebPageState } from './useWebPageState';
+import { useWebViewRestart } from './useWebViewRestart';
+import { createCameraPermissionScript, createWebPageScript, pageScriptMessages } from './webPageScript';
 
 /** Whether a page's own scripts may run before the app has set its global variables in the page. */
-export const areGlobalsLate = () => getOS() === 'android';
+export const canPageRunBeforeGlobals = () => getOS() === 'android';
 
 /** Basic web view. It is remounted for each source, so that its history starts with that page. */
 export function WebView(props: WebViewProps) {
@@ -39,10 +39,10 @@ function PageView({
   ...rest
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  const page = usePageState({ onLoadStart, onLoadEnd, onError, onPageChange });
-  const hasCookies = useStoredCookies(source, cookies);
-  const life = useLife(() => onError?.({ code: 0, description: '' }));
-  const watch = phoneScript(getOS() === 'android');
+  const page = useWebPageState({ onLoadStart, onLoadEnd, onError, onPageChange });
+  const hasCookies = useStoredPageCookies(source, cookies);
+  const life = useWebViewRestart(() => onError?.({ code: 0, description: '' }));
+  const watch = createWebPageScript(getOS() === 'android');
 
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true;`);
 
@@ -67,14 +67,14 @@ function PageView({
 
   async function requestCamera() {
     const status = await requestPermission('camera').catch(() => 'denied');
-    run(answerPhoto(status === 'granted'));
+    run(createCameraPermissionScript(status === 'granted'));
   }
 
   function receive(text: string, sender: WebPageState) {
     page.updateFromMessage(sender);
-    if (text === pageNotes.photo) requestCamera();
-    else if (text === pageNotes.fitted) onKeyboardFitted?.();
-    else if (text !== pageNotes.titled) onMessage?.(text, sender);
+    if (text === pageScriptMessages.photo) requestCamera();
+    else if (text === pageScriptMessages.fitted) onKeyboardFitted?.();
+    else if (text !== pageScriptMessages.titled) onMessage?.(text, sender);
   }
 
   if (!hasCookies || life.isOver) return <View style={rest.style} />;
@@ -115,7 +115,7 @@ function PageView({
 const allOrigins = ['*'];
 
 /** iOS only accepts encoded URLs. Android's web view encodes them itself. */
-const toNativeUrl = (address: string) => (getOS() === 'ios' ? encodeAddress(address) : address);
+const toNativeUrl = (address: string) => (getOS() === 'ios' ? encodeUrl(address) : address);
 
 /** URLs that the web view may open from a web page. */
 const webPageUrls = /^(https?|about|blob|data):/i;
@@ -128,7 +128,7 @@ const filePageUrls = /^(file|about|x-apple-ql-[\w-]+):/i;
  */
 function shouldLoad(url: string, source: WebViewProps['source']) {
   const isFile = 'uri' in source && source.uri.startsWith('file:');
-  if ((isFile ? filePageUrls : webPageUrls).test(url) && isShowable(url)) return true;
+  if ((isFile ? filePageUrls : webPageUrls).test(url) && canOpenInWebView(url)) return true;
   openURL(url).catch(() => {});
   return false;
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PageFrame } from './PageFrame';
 import type { WebViewProps } from './types';
+import { WebPageIframe } from './WebPageIframe';
 
-export const areGlobalsLate = () => false;
+export const canPageRunBeforeGlobals = () => false;
 
 /** Plain web view. `@pelloq/webview` adds the bridge to the app, a progress bar and an error page. */
 export function WebView({ style, ...props }: WebViewProps) {
@@ -11,7 +11,7 @@ export function WebView({ style, ...props }: WebViewProps) {
   const { source } = props;
   return (
     <View style={style}>
-      <PageFrame
+      <WebPageIframe
         {...props}
         key={`${loads} ${'uri' in source ? source.uri : source.html}`}
         onReload={() => setLoads(loads + 1)}

@@ -1,4 +1,4 @@
-export { allowsClearText, isShowable } from './clearText';
 export type * from './types';
-export { useLife } from './useLife';
-export { areGlobalsLate, WebView } from './WebView';
+export { allowsUnencryptedHttp, canOpenInWebView } from './unencryptedHttp';
+export { useWebViewRestart } from './useWebViewRestart';
+export { canPageRunBeforeGlobals, WebView } from './WebView';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Cookie } from '../cookies/cookieText';
+import type { Cookie } from '../cookies/formatCookie';
 
 export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string };
 
@@ -29,7 +29,7 @@ export type WebViewProps = {
   /** Cookies for the source's own origin, set before the page loads. */
   cookies?: Cookie[];
   /**
-   * Global variables that the app sets in the page. Unless `areGlobalsLate`, they exist before the page's own scripts
+   * Global variables that the app sets in the page. Unless `canPageRunBeforeGlobals`, they exist before the page's own scripts
    * run.
    */
   globals?: Record<string, string>;

@@ -1,13 +1,13 @@
-import { askVendor } from '../vendorModule';
+import { callVendorModule } from '../vendorModule';
 import type { WeChat } from './types';
 
 const name = 'WeChat';
 
 export const weChat: WeChat = {
-  isInstalled: () => askVendor(name, 'isInstalled'),
-  register: app => askVendor(name, 'register', app),
-  sharePage: page => askVendor(name, 'sharePage', page),
-  shareImage: image => askVendor(name, 'shareImage', image),
-  shareFile: file => askVendor(name, 'shareFile', file),
-  launchMiniProgram: program => askVendor(name, 'launchMiniProgram', program),
+  isInstalled: () => callVendorModule(name, 'isInstalled'),
+  register: app => callVendorModule(name, 'register', app),
+  sharePage: page => callVendorModule(name, 'sharePage', page),
+  shareImage: image => callVendorModule(name, 'shareImage', image),
+  shareFile: file => callVendorModule(name, 'shareFile', file),
+  launchMiniProgram: program => callVendorModule(name, 'launchMiniProgram', program),
 };

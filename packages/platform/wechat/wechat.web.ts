@@ -1,14 +1,14 @@
-import { phoneSettings, recordCall } from '../browser-phone';
-import type { WeChat, WeChatAnswer } from './types';
+import { phoneSettings, recordNativeCall } from '../browser-phone';
+import type { WeChat, WeChatResult } from './types';
 
-async function answer(operation: string, argument: unknown): Promise<WeChatAnswer> {
-  recordCall('wechat', operation, argument);
+async function answer(operation: string, argument: unknown): Promise<WeChatResult> {
+  recordNativeCall('wechat', operation, argument);
   return phoneSettings.wechatInstalled ? { errCode: 0 } : { errCode: -1, errStr: '未安装微信' };
 }
 
 export const weChat: WeChat = {
   isInstalled: async () => phoneSettings.wechatInstalled,
-  register: async app => recordCall('wechat', 'register', app),
+  register: async app => recordNativeCall('wechat', 'register', app),
   sharePage: page => answer('sharePage', page),
   shareImage: image => answer('shareImage', image),
   shareFile: file => answer('shareFile', file),

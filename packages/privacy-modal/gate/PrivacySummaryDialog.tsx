@@ -1,4 +1,4 @@
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 import { exitApp } from '@pelloq/platform/system';
 import { Palette } from '@pelloq/ui-kit/palette';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -8,9 +8,12 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, useWindowDimensi
 import { usePrivacyAgree } from './usePrivacyAgree';
 
 // Loads the screen for reading an agreement on demand: few users open it, and the app's first start should be fast.
-const AgreementWebModal = lazyRoot(() => import('../AgreementWebModal').then(root => root.AgreementWebModal), {
-  overApp: true,
-});
+const AgreementWebModal = createLazyComponent(
+  () => import('../AgreementWebModal').then(root => root.AgreementWebModal),
+  {
+    overApp: true,
+  },
+);
 
 export type PrivacySummaryDialogProps = {
   storageKey: string;

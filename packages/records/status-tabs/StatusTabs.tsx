@@ -4,8 +4,8 @@ import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Fragment, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DropDownPanel } from '../drop-down-panel';
+import { useOnScreenFocus } from '../on-screen-focus';
 import { QueryPagingList } from '../paged-list';
-import { useWhenShown } from '../when-shown';
 import { StatusPicker } from './StatusPicker';
 import { StatusTabBar, TAB_BAR_HEIGHT } from './StatusTabBar';
 import type { Status } from './status';
@@ -46,14 +46,14 @@ export function StatusTabs<Value extends string | number>({ query, ...props }: S
       <Query
         queryResult={query}
         translateBusinessError={() => new Error('暂无数据')}
-        renderLoading={() => <TabsToCome />}
+        renderLoading={() => <StatusTabsPlaceholder />}
       />
     </View>
   );
 }
 
 /** Placeholder while the statuses are loading. Looks like the tabs with a loading list, which are displayed next. */
-export const TabsToCome = () => (
+export const StatusTabsPlaceholder = () => (
   <>
     <View style={styles.bar} />
     <QueryPagingList data={[]} refreshing isRefreshError={null} isLoadError={null} renderItem={() => null} />
@@ -83,7 +83,7 @@ function LoadedTabs<Value extends string | number>({
     return status && { status, tab: pickerTab.value };
   });
   const [isOpen, setOpen] = useState(false);
-  useWhenShown(() => setOpen(false));
+  useOnScreenFocus(() => setOpen(false));
   // Closes the picker when it has no statuses left. Otherwise, it would open by itself when a later response contains
   // some again.
   if (isOpen && others.length === 0) setOpen(false);

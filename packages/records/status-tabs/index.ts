@@ -1,3 +1,3 @@
 export { StatusPicker } from './StatusPicker';
-export { StatusTabs, type StatusTabsProps, TabsToCome } from './StatusTabs';
-export { type Status, splitStatuses, statusText } from './status';
+export { StatusTabs, StatusTabsPlaceholder, type StatusTabsProps } from './StatusTabs';
+export { formatStatus, type Status, splitStatuses } from './status';

@@ -2,7 +2,7 @@
 export type Status<Value = string> = { value: Value; label: string; count?: number };
 
 /** Formats a status with its count, such as "待确认(3)". */
-export const statusText = ({ label, count }: Status<unknown>) => (count ? `${label}(${count})` : label);
+export const formatStatus = ({ label, count }: Status<unknown>) => (count ? `${label}(${count})` : label);
 
 /** Splits the statuses into those with their own tab and the others. */
 export const splitStatuses = <Any>(statuses: Any[], hasTab: (status: Any) => boolean) => ({

@@ -1,4 +1,4 @@
-import { running } from './running';
+import { activeTracking } from './activeTracking';
 import type { TrackEvent } from './TrackEvent';
 
 type Fields = Record<string, unknown>;
@@ -37,7 +37,7 @@ export class CommonEvent {
       desc: eventName,
       location: properties?.location ?? commonProperties?.location,
     });
-    running.core?.send(this.record, { immediately: true });
+    activeTracking.core?.send(this.record, { immediately: true });
   }
 
   private set<Name extends keyof TrackEvent>(name: Name, value: TrackEvent[Name]) {

@@ -1,3 +1,3 @@
 export { CommonEvent } from './CommonEvent';
-export { AppEvent, BusinessEvent, ClickEvent, NetworkEvent, PageEvent, VoviClickEvent } from './kinds';
+export { AppEvent, BusinessEvent, ClickEvent, NetworkEvent, PageEvent, VoviClickEvent } from './eventClasses';
 export type { TrackEvent } from './TrackEvent';

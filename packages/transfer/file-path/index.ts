@@ -3,7 +3,7 @@ import { getOS } from '@pelloq/platform/system';
 
 export { decodePath } from '@pelloq/platform/files';
 export { getCompressFilePath, getFullFilePath } from './localForms';
-export { safeFileName } from './safeFileName';
+export { sanitizeFileName } from './sanitizeFileName';
 
 /** Returns the last segment of a path or URL in lower case, without the query string. */
 export function getFileName(path?: string) {

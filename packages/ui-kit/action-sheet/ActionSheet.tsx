@@ -1,6 +1,11 @@
 import { View } from 'react-native';
 import { Overlay } from '../overlay';
-import { type ActionSheetOptions, ActionSheetView, sheetName, sheetPanel } from './ActionSheetView';
+import {
+  type ActionSheetOptions,
+  ActionSheetView,
+  actionSheetPanelStyle,
+  getActionSheetLabel,
+} from './ActionSheetView';
 
 /** Shows an action sheet on top of the whole app. Can be called from anywhere, without a component. */
 export const ActionSheet = {
@@ -12,11 +17,11 @@ export const ActionSheet = {
     };
     const key = Overlay.show(
       <Overlay.PullView
-        containerStyle={sheetPanel}
+        containerStyle={actionSheetPanelStyle}
         overlayOpacity={0.2}
         onCloseRequest={option?.cancelable === false ? undefined : dismiss}
       >
-        <View role="dialog" aria-modal aria-label={sheetName(options)}>
+        <View role="dialog" aria-modal aria-label={getActionSheetLabel(options)}>
           <ActionSheetView {...options} option={{ ...option, onDismiss: dismiss }} />
         </View>
       </Overlay.PullView>,

@@ -1,6 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SheetWindow } from '../modal';
-import { type ActionSheetOptions, ActionSheetView, sheetName, sheetPanel } from './ActionSheetView';
+import {
+  type ActionSheetOptions,
+  ActionSheetView,
+  actionSheetPanelStyle,
+  getActionSheetLabel,
+} from './ActionSheetView';
 
 export type ActionSheetModalProps = ActionSheetOptions & {
   visible: boolean;
@@ -25,13 +30,13 @@ export function ActionSheetModal({
 
   return (
     <SheetWindow
-      aria-label={sheetName(options)}
+      aria-label={getActionSheetLabel(options)}
       visible={visible}
       openTime={useAnimated ? 300 : 0}
       backdropOpacity={overlay ? 1 : 0}
       onBackPress={dismiss}
       onBackdropPress={dismiss}
-      style={[sheetPanel, modalStyle]}
+      style={[actionSheetPanelStyle, modalStyle]}
     >
       <ActionSheetView {...options} />
     </SheetWindow>

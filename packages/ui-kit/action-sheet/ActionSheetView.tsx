@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleConsumer } from '../locale';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
-import { Palette, useLightColors } from '../theme';
+import { Palette, useThemeColors } from '../theme';
 import { Touchable } from '../touchable';
 import { actionSheetLightTheme } from './colors';
 
@@ -37,10 +37,10 @@ export type ActionSheetOptions = {
 };
 
 /** Accessibility label of the sheet. */
-export const sheetName = ({ title }: ActionSheetOptions) => title || '请选择';
+export const getActionSheetLabel = ({ title }: ActionSheetOptions) => title || '请选择';
 
 /** Style of the white panel around an action sheet. */
-export const sheetPanel: ViewStyle = {
+export const actionSheetPanelStyle: ViewStyle = {
   overflow: 'hidden',
   borderTopLeftRadius: 10,
   borderTopRightRadius: 10,
@@ -56,7 +56,7 @@ export function ActionSheetView({
   closeOnClickAction = true,
   safeBottom,
 }: ActionSheetOptions) {
-  const colors = useLightColors('ActionSheet', actionSheetLightTheme);
+  const colors = useThemeColors('ActionSheet', actionSheetLightTheme);
   const { componentLocal } = useLocaleConsumer('ActionSheet');
   const insets = useSafeAreaInsets();
 

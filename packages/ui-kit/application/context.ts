@@ -3,8 +3,8 @@ import { type Context, createContext, useContext } from 'react';
 export type ColorRecord = Record<string, string>;
 
 /** Colors of each component, by component key. The colors under the key `Palette` override those of every component. */
-export type ThemeTable = Record<string, ColorRecord>;
-export type ThemeTables = { light?: ThemeTable; dark?: ThemeTable };
+export type ThemeColors = Record<string, ColorRecord>;
+export type ThemesByMode = { light?: ThemeColors; dark?: ThemeColors };
 
 /**
  * Value that the app's root provides to every screen. This package only reads the two theme fields. The app adds its
@@ -12,7 +12,7 @@ export type ThemeTables = { light?: ThemeTable; dark?: ThemeTable };
  * interface ApplicationValue { … } }`.
  */
 export interface ApplicationValue {
-  theme?: ThemeTables;
+  theme?: ThemesByMode;
   /** "dark" selects the dark theme. Any other value selects the light one. */
   themeMode?: string;
 }

@@ -1,4 +1,11 @@
-import { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle, useStable } from '@pelloq/hooks';
+import {
+  type DebounceOption,
+  debounce,
+  type RateLimited,
+  type ThrottleOption,
+  throttle,
+  useStableCallback,
+} from '@pelloq/hooks';
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -20,12 +27,12 @@ import { useAccidentalPressFilter } from '../presses';
 import { Text, type TextProps } from '../text';
 import { ButtonLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
-import { useLightColors } from '../theme/useLightColors';
-import { type ButtonLook, baseButtonLook } from './baseButtonLook';
+import { useThemeColors } from '../theme/useThemeColors';
+import { type ButtonStyleProps, getBaseButtonStyles } from './getBaseButtonStyles';
 import { IconPosition } from './IconPosition';
 
 export type BaseButtonProps = Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> &
-  ButtonLook & {
+  ButtonStyleProps & {
     text?: string;
     textStyle?: StyleProp<TextStyle>;
     textProps?: TextProps;
@@ -82,11 +89,11 @@ export function BaseButton({
 }: BaseButtonProps) {
   const [pressed, setPressed] = useState(false);
   const { width: windowWidth } = useWindowDimensions();
-  const colors = useLightColors('Button', ButtonLightTheme, { themeColor });
+  const colors = useThemeColors('Button', ButtonLightTheme, { themeColor });
   const limitedPress = useLimitedPress(onPress, { throttleTime, throttleOption, debounceTime, debounceOption });
   const press = useAccidentalPressFilter(limitedPress, props['aria-label']);
 
-  const look = baseButtonLook(
+  const look = getBaseButtonStyles(
     {
       type,
       size,
@@ -151,8 +158,8 @@ function useLimitedPress(
   onPress: (() => void) | undefined,
   { throttleTime, throttleOption, debounceTime, debounceOption }: PressLimits,
 ) {
-  const press = useStable(() => onPress?.());
-  const limited = useRef<Limited<[]>>(undefined);
+  const press = useStableCallback(() => onPress?.());
+  const limited = useRef<RateLimited<[]>>(undefined);
   useEffect(() => () => limited.current?.cancel(), []);
 
   return () => {

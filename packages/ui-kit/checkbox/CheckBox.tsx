@@ -2,9 +2,9 @@ import { type Insets, type StyleProp, StyleSheet, type TextStyle, type ViewStyle
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
-import { CheckMark, type CheckMarkProps } from './CheckMark';
+import { CheckboxIcon, type CheckboxIconProps } from './CheckboxIcon';
 
-export type CheckBoxProps = Omit<CheckMarkProps, 'testID'> & {
+export type CheckBoxProps = Omit<CheckboxIconProps, 'testID'> & {
   label?: string;
   /** Accessibility label, for a checkbox whose visible label is rendered elsewhere. */
   'aria-label'?: string;
@@ -55,7 +55,7 @@ export function CheckBox({
       testID={testIDs?.touchableView}
     >
       {isLeft && text}
-      <CheckMark {...mark} checked={checked} disabled={disabled} testID={testIDs?.icon} />
+      <CheckboxIcon {...mark} checked={checked} disabled={disabled} testID={testIDs?.icon} />
       {!isLeft && text}
     </Touchable>
   );

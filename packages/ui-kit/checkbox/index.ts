@@ -17,5 +17,5 @@ export {
   type CheckboxGroupProps,
   MultipleCheckBox,
   type MultipleCheckBoxProps,
-} from './groups';
+} from './checkboxGroups';
 export { ListCheckBox, type ListCheckBoxProps } from './ListCheckBox';

@@ -1,5 +1,5 @@
 import { Overlay } from '../overlay';
-import { DialogPlace } from './DialogPlace';
+import { CenteredDialogLayout } from './CenteredDialogLayout';
 import { type DialogOptions, DialogView } from './DialogView';
 
 /**
@@ -18,9 +18,9 @@ export const Dialog = {
     };
     const key = Overlay.show(
       <Overlay.View animated overlayOpacity={0.2} onCloseRequest={option?.cancelable === false ? undefined : dismiss}>
-        <DialogPlace>
+        <CenteredDialogLayout>
           <DialogView {...options} option={{ ...option, onDismiss: dismiss }} />
-        </DialogPlace>
+        </CenteredDialogLayout>
       </Overlay.View>,
     );
     return dismiss;

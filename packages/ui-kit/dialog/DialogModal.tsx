@@ -1,8 +1,8 @@
 import { ModalWindow } from '../modal';
 import { Backdrop } from '../overlay/Backdrop';
 import { Palette } from '../theme';
-import { DialogPlace } from './DialogPlace';
-import { type DialogOptions, DialogView, dialogName } from './DialogView';
+import { CenteredDialogLayout } from './CenteredDialogLayout';
+import { type DialogOptions, DialogView, getDialogLabel } from './DialogView';
 
 export type DialogModalProps = DialogOptions & {
   visible: boolean;
@@ -15,11 +15,11 @@ export function DialogModal({ visible, onRequestClose, ...options }: DialogModal
 
   const isCancelable = options.option?.cancelable !== false;
   return (
-    <ModalWindow aria-label={dialogName(options)} animationType="fade" onBackPress={onRequestClose}>
+    <ModalWindow aria-label={getDialogLabel(options)} animationType="fade" onBackPress={onRequestClose}>
       <Backdrop color={Palette.Ribs.Mask} opacity={1} onPress={isCancelable ? onRequestClose : undefined} />
-      <DialogPlace>
+      <CenteredDialogLayout>
         <DialogView {...options} />
-      </DialogPlace>
+      </CenteredDialogLayout>
     </ModalWindow>
   );
 }

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, 
 import { Button, type ButtonProps } from '../button';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
-import { Palette, useLightColors } from '../theme';
+import { Palette, useThemeColors } from '../theme';
 import { dialogLightTheme } from './colors';
 
 export type DialogAction = Omit<ButtonProps, 'onPress'> & {
@@ -40,7 +40,7 @@ export type DialogOptions = {
 };
 
 export function DialogView({ title, message, actions = [], option = {}, ...ownColors }: DialogOptions) {
-  const colors = useLightColors('Dialog', dialogLightTheme, ownColors);
+  const colors = useThemeColors('Dialog', dialogLightTheme, ownColors);
   const { height } = useWindowDimensions();
   // Ignores a second press on a button while the dialog is closing.
   const isAnswered = useRef(false);
@@ -56,7 +56,7 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
     <View
       role="alertdialog"
       aria-modal
-      aria-label={dialogName({ title, message })}
+      aria-label={getDialogLabel({ title, message })}
       style={[styles.box, { maxHeight: height * 0.8 }, option.style]}
     >
       {isValidElement(title)
@@ -95,7 +95,7 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
 }
 
 /** Accessibility label of the dialog: the title or, without a title string, the message. */
-export const dialogName = ({ title, message }: DialogOptions) =>
+export const getDialogLabel = ({ title, message }: DialogOptions) =>
   [title, message].find((text): text is string => typeof text === 'string' && text !== '');
 
 /**

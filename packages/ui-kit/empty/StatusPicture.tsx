@@ -1,6 +1,6 @@
 import { SvgPicture } from '../picture';
 import { statusPictureLightTheme } from '../theme/colors/basics';
-import { useLightColors } from '../theme/useLightColors';
+import { useThemeColors } from '../theme/useThemeColors';
 
 const paper = '#FFFFFF';
 const tintedFill = 'fill="currentColor" fill-opacity=".28"';
@@ -50,6 +50,6 @@ const pictures = {
 export type StatusPictureName = keyof typeof pictures;
 
 export function StatusPicture({ name }: { name: StatusPictureName }) {
-  const { color } = useLightColors('StatusPicture', statusPictureLightTheme);
+  const { color } = useThemeColors('StatusPicture', statusPictureLightTheme);
   return <SvgPicture svg={pictures[name](color)} size="100%" />;
 }

@@ -1,7 +1,7 @@
-import { addGlyphs, Icon, type IconName, type IconProps } from '../icon/Icon';
+import { Icon, type IconName, type IconProps, registerIcons } from '../icon/Icon';
 import { moreGlyphs } from './moreGlyphs';
 
-addGlyphs(moreGlyphs);
+registerIcons(moreGlyphs);
 
 type SingleIconProps = Omit<IconProps, 'name'>;
 

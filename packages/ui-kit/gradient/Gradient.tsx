@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { backgroundImage } from './backgroundImage';
+import { toBackgroundImageStyle } from './backgroundImage';
 
 export type GradientProps = ViewProps & {
   colors: readonly string[];
@@ -13,5 +13,5 @@ export function Gradient({ colors, locations, direction = 'horizontal', style, .
   const side = direction === 'horizontal' ? 'right' : 'bottom';
   const stops = colors.map((color, index) => (locations ? `${color} ${locations[index] * 100}%` : color));
 
-  return <View {...view} style={[backgroundImage(`linear-gradient(to ${side}, ${stops.join(', ')})`), style]} />;
+  return <View {...view} style={[toBackgroundImageStyle(`linear-gradient(to ${side}, ${stops.join(', ')})`), style]} />;
 }

@@ -1,3 +1,3 @@
 import type { ViewStyle } from 'react-native';
 
-export const backgroundImage = (image: string): ViewStyle => ({ experimental_backgroundImage: image });
+export const toBackgroundImageStyle = (image: string): ViewStyle => ({ experimental_backgroundImage: image });

@@ -1,3 +1,3 @@
 import type { ViewStyle } from 'react-native';
 
-export const backgroundImage = (image: string) => ({ backgroundImage: image }) as ViewStyle;
+export const toBackgroundImageStyle = (image: string) => ({ backgroundImage: image }) as ViewStyle;

@@ -15,7 +15,7 @@ export type IconProps = ViewProps & {
 const paths: Record<string, string> = { ...glyphs };
 
 /** Registers additional icons, which only other apps use. */
-export const addGlyphs = (more: Record<string, string>) => Object.assign(paths, more);
+export const registerIcons = (more: Record<string, string>) => Object.assign(paths, more);
 
 const defaultColor = '#333333';
 const defaultColors: Record<string, string> = {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { defaultViewBox, type GlyphProps } from './glyphProps';
+import { defaultIconViewBox, type GlyphProps } from './glyphProps';
 
 /** Renders a plain SVG element. This keeps react-native-svg out of the initial browser bundle. */
-export function Glyph({ path, size, color, viewBox = defaultViewBox, style, ...props }: GlyphProps) {
+export function Glyph({ path, size, color, viewBox = defaultIconViewBox, style, ...props }: GlyphProps) {
   return (
     <View {...props} style={[{ width: size, height: size }, style]}>
       <svg width={size} height={size} viewBox={viewBox} aria-hidden="true">

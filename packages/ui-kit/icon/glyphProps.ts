@@ -9,4 +9,4 @@ export type GlyphProps = ViewProps & {
   viewBox?: string;
 };
 
-export const defaultViewBox = '0 0 256 256';
+export const defaultIconViewBox = '0 0 256 256';

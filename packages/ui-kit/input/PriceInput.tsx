@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextInput, type TextInputProps } from '../text-input';
 import { useComponentColors } from '../theme';
-import { deleteAcross, formatPrice } from './price';
+import { deleteDigitBeforeDelimiter, formatPrice } from './price';
 
 export type PriceInputProps = Omit<TextInputProps, 'onChangeText'> & {
   /** Called with the formatted text and its numeric value. The caller has to pass the text back as `value`. */
@@ -27,7 +27,8 @@ export function PriceInput({
   const lastKey = useRef('');
 
   function change(typed: string) {
-    const corrected = lastKey.current === 'Delete' ? typed : deleteAcross(delimiter, props.value ?? '', typed);
+    const corrected =
+      lastKey.current === 'Delete' ? typed : deleteDigitBeforeDelimiter(delimiter, props.value ?? '', typed);
     const { text, number } = formatPrice(corrected, {
       delimiter,
       delimiterDigit,

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '../text';
 import { TextInput } from '../text-input';
 import { Palette, useComponentColors } from '../theme';
-import { useComposedText } from './useComposedText';
+import { useLengthLimitedInput } from './useLengthLimitedInput';
 
 export type TextAreaProps = {
   'aria-label'?: string;
@@ -46,7 +46,7 @@ function EditableArea({
   onBlur,
 }: Omit<TextAreaProps, 'disabled'>) {
   const { wordSizeColor } = useComponentColors('TextArea');
-  const { area, field } = useComposedText({ value, maxLength, onChangeText: onChangeValue });
+  const { area, field } = useLengthLimitedInput({ value, maxLength, onChangeText: onChangeValue });
 
   const { height, maxHeight } = StyleSheet.flatten(textInputStyle) ?? {};
   const toInputHeight = (size: unknown) => (typeof size === 'number' ? size - 20 : undefined);

@@ -1,4 +1,4 @@
-import { deleteAcross, formatPrice } from './price';
+import { deleteDigitBeforeDelimiter, formatPrice } from './price';
 
 const defaultFormat = { delimiter: ',', delimiterDigit: 3 };
 
@@ -27,7 +27,7 @@ test.each([
   ['1,234', '1,2345', '1,2345'],
   ['', '1', '1'],
 ])('interprets a change from %s to %s as %s', (shown, typed, corrected) => {
-  expect(deleteAcross(',', shown, typed)).toBe(corrected);
+  expect(deleteDigitBeforeDelimiter(',', shown, typed)).toBe(corrected);
 });
 
 test('supports another group size and disabled grouping', () => {

@@ -11,7 +11,7 @@ export function formatPrice(typed: string, { delimiter, delimiterDigit }: PriceF
  * Returns the typed text. If the user has just deleted a delimiter, the digit before the delimiter is removed too.
  * Otherwise, formatting would restore the delimiter immediately.
  */
-export function deleteAcross(delimiter: string, shown: string, typed: string) {
+export function deleteDigitBeforeDelimiter(delimiter: string, shown: string, typed: string) {
   let at = 0;
   while (at < typed.length && typed[at] === shown[at]) at++;
   const isDeleted = delimiter !== '' && shown[at] === delimiter && shown.slice(at + 1) === typed.slice(at);

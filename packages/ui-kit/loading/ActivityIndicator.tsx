@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgPicture } from '../picture';
 import { ActivityIndicatorLightTheme } from '../theme/colors/basics';
-import { useLightColors } from '../theme/useLightColors';
+import { useThemeColors } from '../theme/useThemeColors';
 import { RotateView } from './RotateView';
-import { useWaitingSign } from './screenCounts';
+import { useReportSpinner } from './screenCounts';
 
 export type ActivityIndicatorProps = {
   size?: number;
@@ -14,8 +14,8 @@ export type ActivityIndicatorProps = {
 };
 
 export function ActivityIndicator({ size = 20, color: ownColor, ...view }: ActivityIndicatorProps) {
-  const { color } = useLightColors('ActivityIndicator', ActivityIndicatorLightTheme, { color: ownColor });
-  useWaitingSign();
+  const { color } = useThemeColors('ActivityIndicator', ActivityIndicatorLightTheme, { color: ownColor });
+  useReportSpinner();
 
   return (
     <RotateView role="status" aria-label="加载中" {...view} size={size} duration={600}>

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { Text } from '../text';
 import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
-import { useLightColors } from '../theme/useLightColors';
+import { useThemeColors } from '../theme/useThemeColors';
 import { ActivityIndicator } from './ActivityIndicator';
-import { SpinnerHiddenContext, useWaitingSign } from './screenCounts';
+import { SpinnerHiddenContext, useReportSpinner } from './screenCounts';
 
 export type LoadingProps = {
   text?: string;
@@ -37,9 +37,9 @@ export function Loading({
   loadingTextStyle,
   children,
 }: LoadingProps) {
-  const { color, textColor } = useLightColors(LoadingKey, loadingLightTheme, { color: ownColor });
+  const { color, textColor } = useThemeColors(LoadingKey, loadingLightTheme, { color: ownColor });
   const isHidden = use(SpinnerHiddenContext);
-  useWaitingSign();
+  useReportSpinner();
   if (isHidden) return null;
 
   return (

@@ -7,8 +7,8 @@ export {
 } from '../theme/colors/basics';
 export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
 export { Loading, type LoadingProps } from './Loading';
+export { type BackInterceptorProps, LoadingBoundary } from './LoadingBoundary';
 export { RotateView } from './RotateView';
 export type { RotateViewProps } from './rotateViewProps';
-export { useEntries, useSending, useWaiting, useWaitingSign } from './screenCounts';
-export { useLongWait } from './useLongWait';
-export { type BackInterceptorProps, WaitingArea } from './WaitingArea';
+export { useBlockScreenWhile, useReportInput, useReportSpinner, useReportSubmission } from './screenCounts';
+export { useDelayedSpinner } from './useDelayedSpinner';

@@ -1,7 +1,7 @@
 import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
 /**
- * Numbers of requests, spinners and inputs on a screen. `WaitingArea` uses them to decide whether to block the screen
+ * Numbers of requests, spinners and inputs on a screen. `LoadingBoundary` uses them to decide whether to block the screen
  * and show a spinner.
  */
 export type ScreenCounts = {
@@ -15,29 +15,29 @@ export type ScreenCounts = {
   submissions: number;
 };
 
-/** Updates the counts of the surrounding `WaitingArea`. */
+/** Updates the counts of the surrounding `LoadingBoundary`. */
 export const ScreenCountsContext = createContext<Dispatch<SetStateAction<ScreenCounts>> | undefined>(undefined);
 
 /** Whether the user has hidden the spinner of the screen with the back button. */
 export const SpinnerHiddenContext = createContext(false);
 
 /** Blocks the screen and shows a spinner while the user is waiting for a response. */
-export const useWaiting = (isWaiting: boolean) => useCounted('waits', isWaiting);
+export const useBlockScreenWhile = (isWaiting: boolean) => useCounted('waits', isWaiting);
 
-/** Reports a visible spinner, so that the surrounding `WaitingArea` doesn't show another one. */
-export const useWaitingSign = () => useCounted('spinners', true);
+/** Reports a visible spinner, so that the surrounding `LoadingBoundary` doesn't show another one. */
+export const useReportSpinner = () => useCounted('spinners', true);
 
 /**
  * Reports that a field contains user input, which must not be lost if a submission fails. Text fields and file pickers
  * call this themselves.
  */
-export const useEntries = (hasInput: boolean) => useCounted('inputs', hasInput);
+export const useReportInput = (hasInput: boolean) => useCounted('inputs', hasInput);
 
 /**
  * Reports that a form is being submitted. If the screen contains user input, the first step back only hides the spinner
  * instead of leaving the screen.
  */
-export const useSending = (isSending: boolean) => useCounted('submissions', isSending);
+export const useReportSubmission = (isSending: boolean) => useCounted('submissions', isSending);
 
 function useCounted(name: keyof ScreenCounts, isCounted: boolean) {
   const setCounts = use(ScreenCountsContext);

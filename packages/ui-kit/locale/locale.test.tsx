@@ -1,6 +1,6 @@
 import { render, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { en_US, LocaleConsumer, LocaleProvider, type LocaleTable, useLocaleConsumer } from '.';
+import { en_US, LocaleConsumer, LocaleProvider, type LocaleTexts, useLocaleConsumer } from '.';
 
 test('uses Chinese without a provider and otherwise the provided language', () => {
   const english = ({ children }: { children: ReactNode }) => <LocaleProvider locale={en_US}>{children}</LocaleProvider>;
@@ -10,7 +10,7 @@ test('uses Chinese without a provider and otherwise the provided language', () =
 });
 
 test('uses the texts of a locale without a code in the hook, but not in the consumer component', () => {
-  const table: LocaleTable = { ...en_US, code: undefined };
+  const table: LocaleTexts = { ...en_US, code: undefined };
   const wrapper = ({ children }: { children: ReactNode }) => <LocaleProvider locale={table}>{children}</LocaleProvider>;
 
   const { result } = renderHook(() => useLocaleConsumer('Tag'), { wrapper });

@@ -1,4 +1,4 @@
-import { InSight } from '@pelloq/hooks';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -105,9 +105,9 @@ test('keeps the keyboard focus in the modal and returns it to the opener', () =>
       <Pressable role="button">
         <Text>打开</Text>
       </Pressable>
-      <InSight when={isInSight}>
+      <VisibilityProvider when={isInSight}>
         <App visible={visible} />
-      </InSight>
+      </VisibilityProvider>
     </>
   );
   const { rerender } = render(page(false));

@@ -1,12 +1,12 @@
-import { useInSight } from '@pelloq/hooks';
+import { useIsVisible } from '@pelloq/hooks';
 import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
-import { Hideable } from '../overlay/Hideable';
-import { useClosedKeyboard } from '../overlay/useClosedKeyboard';
-import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
-import { WindowContent } from './WindowContent';
-import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
+import { HideableView } from '../overlay/HideableView';
+import { useKeyboardDismissal } from '../overlay/useKeyboardDismissal';
+import { ModalContent } from './ModalContent';
+import { createModalQueue, ModalQueueContext, useModalTurn } from './modalQueue';
+import { defaultModalLabel, type ModalWindowProps } from './modalWindowProps';
 
 /** Native modal that is open as long as it is mounted. It is hidden while its screen isn't in front. */
 export function ModalWindow({
@@ -14,20 +14,20 @@ export function ModalWindow({
   animationType = 'none',
   onBackPress,
   onShow,
-  'aria-label': name = namelessWindow,
+  'aria-label': name = defaultModalLabel,
   children,
   ...window
 }: ModalWindowProps) {
-  const isShown = useTurn(useInSight());
-  useClosedKeyboard(isShown);
+  const isShown = useModalTurn(useIsVisible());
+  useKeyboardDismissal(isShown);
   const [hasOpened, setOpened] = useState(isShown);
-  const [inner] = useState(createWindowQueue);
+  const [inner] = useState(createModalQueue);
   if (isShown && !hasOpened) setOpened(true);
   if (!hasOpened) return null;
 
   // Hides the modal instead of closing it, since reopening it would reset its inputs.
   return (
-    <Hideable isHidden={!isShown} style={styles.place}>
+    <HideableView isHidden={!isShown} style={styles.place}>
       <Modal
         transparent
         statusBarTranslucent
@@ -44,14 +44,14 @@ export function ModalWindow({
       >
         {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
         <View collapsable={false} style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
-          <WindowQueueContext value={inner}>
-            <WindowContent active={active} onBackPress={onBackPress}>
+          <ModalQueueContext value={inner}>
+            <ModalContent active={active} onBackPress={onBackPress}>
               {children}
-            </WindowContent>
-          </WindowQueueContext>
+            </ModalContent>
+          </ModalQueueContext>
         </View>
       </Modal>
-    </Hideable>
+    </HideableView>
   );
 }
 

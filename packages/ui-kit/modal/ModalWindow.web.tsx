@@ -1,10 +1,10 @@
-import { useInSight } from '@pelloq/hooks';
+import { useIsVisible } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
-import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
-import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
-import { WindowContent } from './WindowContent';
+import { useFocusTrap } from '../overlay/useFocusTrap';
+import { ModalContent } from './ModalContent';
+import { defaultModalLabel, type ModalWindowProps } from './modalWindowProps';
 
 /** Modal that is open as long as it is mounted. It is hidden while its screen isn't in front. */
 export function ModalWindow({
@@ -13,12 +13,12 @@ export function ModalWindow({
   animationType,
   onShow,
   testID,
-  'aria-label': name = namelessWindow,
+  'aria-label': name = defaultModalLabel,
   children,
 }: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
-  const isInSight = useInSight();
-  useKeyboardLayer(frame, isInSight);
+  const isInSight = useIsVisible();
+  useFocusTrap(frame, isInSight);
 
   const open = useEffectEvent((element: HTMLDivElement) => {
     if (animationType === 'fade') element.animate?.({ opacity: [0, 1] }, 150);
@@ -43,9 +43,9 @@ export function ModalWindow({
       {/* On its way out it takes no more presses, nor does the page behind: they were meant for what closes. */}
       <div inert={!active} style={contentStyle}>
         <VirtualizedListContextResetter>
-          <WindowContent active={active} onBackPress={onBackPress}>
+          <ModalContent active={active} onBackPress={onBackPress}>
             {children}
-          </WindowContent>
+          </ModalContent>
         </VirtualizedListContextResetter>
       </div>
     </div>,

@@ -1,6 +1,6 @@
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
-import { isVertical, Sheet, type Side } from '../overlay/Sheet';
-import { evenMotion, useModalAnimation } from '../overlay/useModalAnimation';
+import { isVerticalSide, Sheet, type Side } from '../overlay/Sheet';
+import { createLinearMotion, useModalAnimation } from '../overlay/useModalAnimation';
 import { Palette } from '../theme/palette';
 import { ModalWindow } from './ModalWindow';
 import type { ModalWindowProps } from './modalWindowProps';
@@ -44,7 +44,7 @@ export function SheetWindow({
   const { width, height } = useWindowDimensions();
   const { phase, progress } = useModalAnimation({
     visible,
-    motion: evenMotion(openTime, closeTime),
+    motion: createLinearMotion(openTime, closeTime),
     openListener,
     closeListener,
   });
@@ -55,7 +55,7 @@ export function SheetWindow({
       <Sheet
         side={side}
         progress={progress}
-        distance={isVertical(side) ? height : width}
+        distance={isVerticalSide(side) ? height : width}
         backdrop={{
           color: Palette.Ribs.Mask,
           opacity: backdropOpacity,

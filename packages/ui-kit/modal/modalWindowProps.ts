@@ -1,7 +1,7 @@
 import type { ModalProps } from 'react-native';
-import type { WindowContentProps } from './WindowContent';
+import type { ModalContentProps } from './ModalContent';
 
 /** Default accessibility label of a modal. */
-export const namelessWindow = '弹窗';
+export const defaultModalLabel = '弹窗';
 
-export type ModalWindowProps = Omit<ModalProps, 'visible' | 'onRequestClose' | 'children'> & WindowContentProps;
+export type ModalWindowProps = Omit<ModalProps, 'visible' | 'onRequestClose' | 'children'> & ModalContentProps;

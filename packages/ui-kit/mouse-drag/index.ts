@@ -1,2 +1,2 @@
-export { ignoreClick } from './ignoreClick';
-export { useMouseDrag } from './useMouseDrag';
+export { ignoreNextClick } from './ignoreNextClick';
+export { useMouseDragScroll } from './useMouseDragScroll';

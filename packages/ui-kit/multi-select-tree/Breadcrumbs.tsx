@@ -1,6 +1,6 @@
 import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useMouseDrag } from '../mouse-drag';
+import { useMouseDragScroll } from '../mouse-drag';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 import { Palette } from '../theme';
@@ -20,7 +20,7 @@ export type BreadcrumbsProps<Crumb> = {
 /** Path to the current level of a tree. Each crumb leads back to its level. */
 export function Breadcrumbs<Crumb>({ data, renderItem, onItemPress, renderDivider, style }: BreadcrumbsProps<Crumb>) {
   const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  useMouseDragScroll(scroller);
   const last = data.length - 1;
 
   return (

@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
-import { scrolling } from '../scroll-view';
+import { listScrollProps } from '../scroll-view';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
 import { Breadcrumbs } from './Breadcrumbs';
 import type { Group } from './Group';
-import { markNodes } from './markNodes';
+import { getNextCheckedIds } from './getNextCheckedIds';
 import { TreeRow } from './TreeRow';
 
 export type MultiSelectTreeHandle = {
@@ -56,7 +56,7 @@ export function MultiSelectTree<Value>({
 
   function choose(nodes: Group<Value>[], checked: boolean) {
     for (const node of nodes) node.selectAll(checked);
-    setCheckedIds(ids => markNodes(ids, nodes, checked, level));
+    setCheckedIds(ids => getNextCheckedIds(ids, nodes, checked, level));
     onSelectChange?.(
       nodes.flatMap(node => node.getCheckedItems(checked)),
       checked,
@@ -91,7 +91,7 @@ export function MultiSelectTree<Value>({
       />
       <Divider backgroundColor={colors.dividerPathColor} style={styles.underPath} />
       <FlatList
-        {...scrolling}
+        {...listScrollProps}
         // Remounts the list for each level, so that it starts at the top.
         key={path.length}
         data={level}

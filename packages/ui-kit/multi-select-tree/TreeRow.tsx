@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { CheckMark } from '../checkbox/CheckMark';
+import { CheckboxIcon } from '../checkbox/CheckboxIcon';
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { multiSelectLightTheme, useComponentColors } from '../theme';
@@ -40,7 +40,7 @@ function PlainTreeRow<Value>({
     <View style={styles.row}>
       <Touchable role="checkbox" aria-checked={checked} onPress={() => onChange(node, !checked)} style={styles.choice}>
         <View style={styles.box}>
-          <CheckMark size={24} checked={checked} />
+          <CheckboxIcon size={24} checked={checked} />
         </View>
         <View style={[styles.labelArea, { backgroundColor: colors.textContainerBgColor }]}>
           <Text style={[styles.label, { color: colors.labelColor }, labelStyle]}>{label}</Text>

@@ -1,9 +1,9 @@
-import { useInSight } from '@pelloq/hooks';
+import { useIsVisible } from '@pelloq/hooks';
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { BackKey } from './BackKey';
+import { BackKeyHandler } from './BackKeyHandler';
 import { KeyboardSpacer } from './KeyboardSpacer';
-import { useKeyboardLayer } from './useKeyboardLayer';
+import { useFocusTrap } from './useFocusTrap';
 
 export type OverlayFrameProps = {
   /** Style of the view around the content. */
@@ -36,7 +36,7 @@ export function OverlayFrame({
   const pointerEvents = modal ? 'auto' : overlayPointerEvents;
   const frame = useRef<View>(null);
   const takesPresses = pointerEvents === 'auto' && !leaving;
-  useKeyboardLayer(frame, useInSight() && takesPresses);
+  useFocusTrap(frame, useIsVisible() && takesPresses);
 
   return (
     <Animated.View
@@ -45,7 +45,7 @@ export function OverlayFrame({
       style={[StyleSheet.absoluteFill, { opacity }]}
       pointerEvents={pointerEvents}
     >
-      {closeOnHardwareBackPress && !leaving && <BackKey onPress={onCloseRequest} />}
+      {closeOnHardwareBackPress && !leaving && <BackKeyHandler onPress={onCloseRequest} />}
       {/* In browsers, children with "box-none" receive touches even if the parent has "none". */}
       <View
         collapsable={false}

@@ -1,4 +1,4 @@
-import { InSight, useInSight } from '@pelloq/hooks';
+import { useIsVisible, VisibilityProvider } from '@pelloq/hooks';
 import {
   type ComponentType,
   createContext,
@@ -10,9 +10,16 @@ import {
   useLayoutEffect,
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Hideable } from './Hideable';
-import { useIsInFront } from './screens';
-import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
+import { HideableView } from './HideableView';
+import { useIsScreenInFront } from './openScreens';
+import {
+  addOverlayHost,
+  enableExitAnimation,
+  hideOverlayHost,
+  type OverlayEntry,
+  removeOverlay,
+  useOverlayState,
+} from './store';
 
 export type OverlayHostProps = {
   /** Set for a host inside a modal. All new overlays are then shown there. */
@@ -31,10 +38,10 @@ const EntryContext = createContext<OverlayEntry | undefined>(undefined);
  */
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
-  const { hosts, entries, covers, rootTransform } = useOverlays();
-  const isInSight = useInSight();
-  useLayoutEffect(() => addHost(id, inWindow), [id, inWindow]);
-  useLayoutEffect(() => (isInSight ? undefined : hideHost(id)), [id, isInSight]);
+  const { hosts, entries, covers, rootTransform } = useOverlayState();
+  const isInSight = useIsVisible();
+  useLayoutEffect(() => addOverlayHost(id, inWindow), [id, inWindow]);
+  useLayoutEffect(() => (isInSight ? undefined : hideOverlayHost(id)), [id, isInSight]);
 
   const own = hosts.includes(id) ? entries.filter(entry => entry.host === id) : [];
   return (
@@ -59,11 +66,11 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
 
 /** Shows an overlay only while its screen is in front. A hidden overlay stays mounted and keeps its inputs. */
 function WithScreen({ screen, children }: { screen?: string; children: ReactNode }) {
-  const isInFront = useIsInFront(screen);
+  const isInFront = useIsScreenInFront(screen);
   return (
-    <Hideable isHidden={!isInFront} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <InSight when={isInFront}>{children}</InSight>
-    </Hideable>
+    <HideableView isHidden={!isInFront} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <VisibilityProvider when={isInFront}>{children}</VisibilityProvider>
+    </HideableView>
   );
 }
 
@@ -71,10 +78,10 @@ function WithScreen({ screen, children }: { screen?: string; children: ReactNode
  * Keeps an overlay mounted after it was hidden, for an exit animation. The overlay has to call `remove` at the end of
  * the animation.
  */
-export function useOverlayExit(animated: boolean) {
+export function useOverlayExitAnimation(animated: boolean) {
   const entry = useContext(EntryContext);
   const key = entry?.key;
-  useEffect(() => (animated && key !== undefined ? animateOut(key) : undefined), [animated, key]);
+  useEffect(() => (animated && key !== undefined ? enableExitAnimation(key) : undefined), [animated, key]);
 
   return {
     leaving: entry?.leaving ?? false,

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { type Animated, type LayoutRectangle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { OverlayFrame } from './OverlayFrame';
-import { useOverlayExit } from './OverlayHost';
+import { useOverlayExitAnimation } from './OverlayHost';
 import type { OverlayViewProps } from './OverlayView';
-import { isVertical, Sheet, type Side } from './Sheet';
-import { type RootTransform, transformRoot } from './store';
+import { isVerticalSide, Sheet, type Side } from './Sheet';
+import { type RootTransform, transformApp } from './store';
 import { themes } from './theme';
-import { evenMotion, springMotion, useModalAnimation } from './useModalAnimation';
+import { createLinearMotion, createSpringAnimation, useModalAnimation } from './useModalAnimation';
 
 export type OverlayPullViewProps = OverlayViewProps & {
   side?: Side;
@@ -26,16 +26,16 @@ export function OverlayPullView({
   ...frame
 }: OverlayPullViewProps) {
   const [panel, setPanel] = useState<LayoutRectangle>();
-  const { leaving, remove } = useOverlayExit(animated && panel !== undefined);
+  const { leaving, remove } = useOverlayExitAnimation(animated && panel !== undefined);
   const { progress } = useModalAnimation({
     visible: panel !== undefined && !leaving,
-    motion: animated ? springMotion : evenMotion(0),
+    motion: animated ? createSpringAnimation : createLinearMotion(0),
     closeListener: remove,
   });
 
   useEffect(() => {
     if (!panel || rootTransform === 'none') return;
-    return transformRoot(rootTransformFor(rootTransform, side, panel, progress));
+    return transformApp(rootTransformFor(rootTransform, side, panel, progress));
   }, [panel, rootTransform, side, progress]);
 
   return (
@@ -43,7 +43,7 @@ export function OverlayPullView({
       <Sheet
         side={side}
         progress={progress}
-        distance={panel ? panel[isVertical(side) ? 'height' : 'width'] : 0}
+        distance={panel ? panel[isVerticalSide(side) ? 'height' : 'width'] : 0}
         backdrop={{ color: '#000', opacity: overlayOpacity, onPress: leaving ? undefined : frame.onCloseRequest }}
         style={[styles.panel, containerStyle, !panel && styles.unmeasured]}
         onLayout={event => setPanel(event.nativeEvent.layout)}
@@ -66,7 +66,7 @@ function rootTransformFor(
   if (kind === 'scale') return [{ scale: follow(themes.default.overlayRootScale, 1) }];
 
   const direction = side === 'top' || side === 'left' ? 1 : -1;
-  return isVertical(side)
+  return isVerticalSide(side)
     ? [{ translateY: follow(direction * panel.height) }]
     : [{ translateX: follow(direction * panel.width) }];
 }

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import { noteMissedTap } from '../presses';
-import { KeptClear } from '../scroll-view';
+import { SafeAreaHandledContext } from '../scroll-view';
 import { Backdrop, type BackdropProps } from './Backdrop';
 
 export type Side = 'top' | 'bottom' | 'left' | 'right';
@@ -26,22 +26,22 @@ export function Sheet({ side, progress, distance, backdrop, style, ...panel }: S
         {...backdrop}
         opacity={progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdrop.opacity] })}
       />
-      <KeptClear value>
+      <SafeAreaHandledContext value>
         <Animated.View
           {...panel}
           onStartShouldSetResponder={noteMissedTap}
           style={[
             styles[side],
             style,
-            { transform: [isVertical(side) ? { translateY: offset } : { translateX: offset }] },
+            { transform: [isVerticalSide(side) ? { translateY: offset } : { translateX: offset }] },
           ]}
         />
-      </KeptClear>
+      </SafeAreaHandledContext>
     </>
   );
 }
 
-export function isVertical(side: Side) {
+export function isVerticalSide(side: Side) {
   return side === 'top' || side === 'bottom';
 }
 

@@ -1,4 +1,4 @@
-export { BackKey, type BackKeyProps, useBackKey } from './BackKey';
+export { BackKeyHandler, type BackKeyHandlerProps, useBackKeyHandler } from './BackKeyHandler';
 export { KeyboardSpacer, type KeyboardSpacerProps } from './KeyboardSpacer';
 export { Overlay } from './Overlay';
 export { OverlayHost, type OverlayHostProps } from './OverlayHost';
@@ -7,4 +7,4 @@ export { OverlayView, type OverlayViewProps } from './OverlayView';
 export type { OverlayKey } from './store';
 export { ToastView, type ToastViewProps } from './ToastView';
 export { themes } from './theme';
-export { useClosedKeyboard } from './useClosedKeyboard';
+export { useKeyboardDismissal } from './useKeyboardDismissal';

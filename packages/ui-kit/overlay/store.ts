@@ -1,6 +1,6 @@
 import { type ReactElement, useSyncExternalStore } from 'react';
 import type { Animated, ViewStyle } from 'react-native';
-import { isScreenOpen, onScreens, screenInFront } from './screens';
+import { getFrontScreen, isScreenOpen, subscribeToScreens } from './openScreens';
 
 export type OverlayKey = number;
 
@@ -44,7 +44,7 @@ const animatedOut = new Set<OverlayKey>();
 
 export function showOverlay(element: ReactElement, { floating = false } = {}): OverlayKey {
   const key = ++lastKey;
-  const screen = floating ? undefined : screenInFront();
+  const screen = floating ? undefined : getFrontScreen();
   const entry: OverlayEntry = { key, element, host: topHost(), screen, floating, leaving: false };
   update({ entries: [...state.entries, entry] });
   return key;
@@ -64,12 +64,12 @@ export function removeOverlay(key: OverlayKey) {
   }
 }
 
-onScreens(() => {
+subscribeToScreens(() => {
   for (const { key, screen } of state.entries) if (screen !== undefined && !isScreenOpen(screen)) hideOverlay(key);
 });
 
 /** Lets an overlay play an exit animation: after `hideOverlay` it stays mounted until `removeOverlay` is called. */
-export function animateOut(key: OverlayKey) {
+export function enableExitAnimation(key: OverlayKey) {
   animatedOut.add(key);
   return () => {
     animatedOut.delete(key);
@@ -80,28 +80,28 @@ export function animateOut(key: OverlayKey) {
  * Registers an `OverlayHost`. A host inside a modal (`inWindow`) is above all earlier ones. The host of the app's root
  * is always the lowest, even if it mounts later.
  */
-export function addHost(host: string, inWindow: boolean) {
+export function addOverlayHost(host: string, inWindow: boolean) {
   placeEntries({ hosts: inWindow ? [...state.hosts, host] : [host, ...state.hosts] });
   return () => placeEntries({ hosts: state.hosts.filter(other => other !== host) });
 }
 
 /** Marks an `OverlayHost` as hidden. It keeps its overlays, but new ones open in another host. */
-export function hideHost(host: string) {
+export function hideOverlayHost(host: string) {
   placeEntries({ hidden: [...state.hidden, host] });
   return () => placeEntries({ hidden: state.hidden.filter(other => other !== host) });
 }
 
-export function coverApp() {
+export function hideAppFromScreenReader() {
   update({ covers: state.covers + 1 });
   return () => update({ covers: state.covers - 1 });
 }
 
-export function transformRoot(rootTransform: RootTransform) {
+export function transformApp(rootTransform: RootTransform) {
   update({ rootTransform });
   return () => update({ rootTransform: undefined });
 }
 
-export function useOverlays(): OverlayState {
+export function useOverlayState(): OverlayState {
   return useSyncExternalStore(subscribe, () => state);
 }
 

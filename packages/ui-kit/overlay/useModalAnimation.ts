@@ -5,17 +5,17 @@ import { Animated, Easing } from 'react-native';
 export type ModalPhase = 'closed' | 'opening' | 'open' | 'closing';
 
 /** Creates an animation of a panel's progress to 1 (open) or 0 (hidden). */
-export type ModalMotion = (progress: Animated.Value, toValue: 0 | 1) => Animated.CompositeAnimation;
+export type ModalAnimationFactory = (progress: Animated.Value, toValue: 0 | 1) => Animated.CompositeAnimation;
 
 export type ModalAnimationOptions = {
   visible: boolean;
-  motion: ModalMotion;
+  motion: ModalAnimationFactory;
   openListener?: () => void;
   closeListener?: () => void;
 };
 
 /** Creates a linear animation with separate durations for opening and closing, in milliseconds. */
-export function evenMotion(openTime: number, closeTime = openTime): ModalMotion {
+export function createLinearMotion(openTime: number, closeTime = openTime): ModalAnimationFactory {
   return (progress, toValue) =>
     Animated.timing(progress, {
       toValue,
@@ -25,7 +25,7 @@ export function evenMotion(openTime: number, closeTime = openTime): ModalMotion 
     });
 }
 
-export const springMotion: ModalMotion = (progress, toValue) =>
+export const createSpringAnimation: ModalAnimationFactory = (progress, toValue) =>
   Animated.spring(progress, {
     toValue,
     friction: 9,

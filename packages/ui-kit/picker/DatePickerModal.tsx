@@ -2,10 +2,10 @@ import { useState } from 'react';
 import {
   type DatePickerModel,
   genCurrentDatetime,
+  getSelectableRange,
   type PickerDateTime,
   parseDatetimeToPickerValues,
   pickerMaxDateTime,
-  rangeOf,
 } from './dateColumns';
 import { PickerModalOverlay, type PickerModalProps } from './PickerModal';
 import { PickerWindow } from './PickerWindow';
@@ -49,7 +49,7 @@ function DatePickerOverlay({
   ...panel
 }: Omit<DatePickerModalProps, 'visible'>) {
   const [now] = useState(() => genCurrentDatetime(-Infinity, Infinity));
-  const [earliest, latest] = rangeOf(model, minDatetime, maxDatetime, interval);
+  const [earliest, latest] = getSelectableRange(model, minDatetime, maxDatetime, interval);
   const start = genCurrentDatetime(earliest, latest, datetime ?? now);
   start.minute -= start.minute % interval;
 

@@ -4,15 +4,15 @@ import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
 import { Palette } from '../theme';
 import {
   type FieldNames,
+  getItemField,
+  getPickerSelection,
   indexes2Objects,
-  isSameChoice,
-  makeSelection,
+  isSamePickerSelection,
   type PickerSource,
   type PickerValue,
-  readField,
   type Selection,
 } from './selection';
-import { type RowStyles, Wheel } from './Wheel';
+import { type PickerRowStyles, Wheel } from './Wheel';
 
 export type PickerReport<Item> = {
   columns: Item[][];
@@ -25,7 +25,7 @@ export type PickerViewHandle = {
   settle: () => void;
 };
 
-export type PickerViewProps<Item extends object> = RowStyles &
+export type PickerViewProps<Item extends object> = PickerRowStyles &
   Pick<PickerSource<Item>, 'data'> & {
     ref?: Ref<PickerViewHandle>;
     /** Number of columns to show if `data` is an array of columns. At most five. */
@@ -57,7 +57,7 @@ export function PickerView<Item extends object>({
 }: PickerViewProps<Item>) {
   const fields = { label: 'label', value: 'value', children: 'children', ...fieldNames };
   const [reported, setReported] = useState<Selection<Item>>();
-  const selection = makeSelection({ data, cols, cascade }, fields, defaultValues, reported?.indexes ?? []);
+  const selection = getPickerSelection({ data, cols, cascade }, fields, defaultValues, reported?.indexes ?? []);
   const latest = useRef(selection);
 
   function report(next: Selection<Item>) {
@@ -68,7 +68,7 @@ export function PickerView<Item extends object>({
 
   const follow = useEffectEvent((next: Selection<Item>) => {
     latest.current = next;
-    const isKnown = reported ? isSameChoice(next, reported) : next.indexes.every(index => index < 0);
+    const isKnown = reported ? isSamePickerSelection(next, reported) : next.indexes.every(index => index < 0);
     if (!isKnown) report(next);
   });
   // Runs before the browser paints, so that dependent columns change together with their parent column.
@@ -77,7 +77,7 @@ export function PickerView<Item extends object>({
   function choose(column: number, row: number) {
     // Uses a ref, since two wheels may stop before React has re-rendered.
     const { columns, indexes, values } = latest.current;
-    const value = readField(columns[column][row], fields.value) as PickerValue;
+    const value = getItemField(columns[column][row], fields.value) as PickerValue;
     report({ columns, indexes: replace(indexes, column, row), values: replace(values, column, value) });
   }
 
@@ -101,7 +101,7 @@ export function PickerView<Item extends object>({
             wheels.current[column] = wheel;
           }}
           name={`第${column + 1}列`}
-          labels={items.map(item => String(readField(item, fields.label) ?? ''))}
+          labels={items.map(item => String(getItemField(item, fields.label) ?? ''))}
           index={selection.indexes[column]}
           height={height}
           rowHeight={rowHeight}

@@ -6,12 +6,12 @@ import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
 import { Text } from '../text';
 import { Palette } from '../theme';
 
-export type RowStyles = {
+export type PickerRowStyles = {
   itemContainerStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
 };
 
-type WheelProps = RowStyles & {
+type WheelProps = PickerRowStyles & {
   ref?: Ref<SnapScrollerHandle>;
   /** Accessibility label of the wheel. */
   name: string;
@@ -74,7 +74,7 @@ export function Wheel({ ref, name, labels, index, height, rowHeight, onChoose, .
   );
 }
 
-type RowProps = RowStyles & {
+type RowProps = PickerRowStyles & {
   row: number;
   label: string;
   top: number;

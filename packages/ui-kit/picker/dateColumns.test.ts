@@ -2,9 +2,9 @@ import {
   genCurrentDatetime,
   genDate,
   genTime,
+  getSelectableRange,
   type PickerDateTime,
   parsePickerValuesToDatetime,
-  rangeOf,
 } from './dateColumns';
 
 const now = new Date(2024, 4, 6, 17, 8);
@@ -70,11 +70,11 @@ test.each([
   { from: at(2024, 5, 6, 13, 45), interval: 15, expected: at(2024, 5, 6, 13, 45) },
   { from: at(2024, 12, 31, 23, 50), interval: 15, expected: at(2025, 1, 1, 0, 0) },
 ])('rounds the start $from up to an interval of $interval minutes', ({ from, interval, expected }) => {
-  expect(rangeOf('datetime', time(from), time(at(2030, 1)), interval)[0]).toBe(time(expected));
+  expect(getSelectableRange('datetime', time(from), time(at(2030, 1)), interval)[0]).toBe(time(expected));
 });
 
 test('keeps the initial time of day, whatever its date is', () => {
-  const [first, last] = rangeOf('time', earliest, latest, 1);
+  const [first, last] = getSelectableRange('time', earliest, latest, 1);
   expect(genCurrentDatetime(first, last, at(0, 0, 0, 14, 30))).toMatchObject({ hour: 14, minute: 30 });
 });
 

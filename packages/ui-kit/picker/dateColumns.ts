@@ -69,7 +69,7 @@ export function genTime(interval: number, { needFilter, earliest, latest, curren
 }
 
 /** Returns the first and last selectable time. For a time of day there is no limit. */
-export function rangeOf(model: DatePickerModel, earliest: number, latest: number, interval: number) {
+export function getSelectableRange(model: DatePickerModel, earliest: number, latest: number, interval: number) {
   if (model === 'time') return [-Infinity, Infinity];
   const first = model === 'datetime' ? roundUpToInterval(earliest, interval) : earliest;
   return [first, Math.max(first, latest)];

@@ -20,7 +20,7 @@ export type PickerSource<Item> = {
 
 const maxColumns = 5;
 
-export function readField(item: object | undefined, name: string) {
+export function getItemField(item: object | undefined, name: string) {
   return (item as Record<string, unknown> | undefined)?.[name];
 }
 
@@ -28,14 +28,14 @@ export function readField(item: object | undefined, name: string) {
  * Creates the columns and finds the selected rows. If a value doesn't match any row, the wheel keeps its position from
  * `lastIndexes`.
  */
-export function makeSelection<Item extends object>(
+export function getPickerSelection<Item extends object>(
   { data, cols, cascade }: PickerSource<Item>,
   fields: FieldNames,
   values: PickerValue[],
   lastIndexes: number[],
 ): Selection<Item> {
-  const getValue = (item?: Item) => (readField(item, fields.value) ?? '') as PickerValue;
-  const getChildren = (item?: Item) => (readField(item, fields.children) ?? []) as Item[];
+  const getValue = (item?: Item) => (getItemField(item, fields.value) ?? '') as PickerValue;
+  const getChildren = (item?: Item) => (getItemField(item, fields.children) ?? []) as Item[];
   const findValueIndex = (items: Item[], value: PickerValue) => items.findIndex(item => getValue(item) === value);
 
   if (cascade) {
@@ -74,7 +74,7 @@ export function indexes2Objects<Item>(columns: Item[][], indexes: number[]) {
   return columns.flatMap((items, column) => items[indexes[column]] ?? []);
 }
 
-export function isSameChoice<Item>(one: Selection<Item>, other: Selection<Item>) {
+export function isSamePickerSelection<Item>(one: Selection<Item>, other: Selection<Item>) {
   const equals = (a: unknown[], b: unknown[]) => a.length === b.length && a.every((value, i) => value === b[i]);
   return equals(one.indexes, other.indexes) && equals(one.values, other.values);
 }

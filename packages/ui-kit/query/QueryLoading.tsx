@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator, useLongWait } from '../loading';
+import { ActivityIndicator, useDelayedSpinner } from '../loading';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
@@ -10,7 +10,7 @@ export function QueryLoading({ loadingText }: QueryLoadingProps) {
   const { queryLoadingColor, queryLoadingTextColor } = useComponentColors('PagingList');
   const { queryLoading } = useLocaleConsumer('Paing_Loading').componentLocal;
 
-  const isLong = useLongWait();
+  const isLong = useDelayedSpinner();
 
   return (
     <View style={styles.fill}>

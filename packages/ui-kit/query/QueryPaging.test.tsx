@@ -1,4 +1,10 @@
-import { announceWrite, errorBySuccess, recordPages, reloadRecords, useQueryPaging } from '@pelloq/http';
+import {
+  getErrorUnlessSuccess,
+  getRecordPagingOptions,
+  invalidateRecords,
+  reloadRecords,
+  useQueryPaging,
+} from '@pelloq/http';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
@@ -11,7 +17,7 @@ const list = createRef<FlatList<string>>();
 function Tenders({ areAllChosen = false }) {
   const tenders = useQueryPaging<string>(
     { url: '/tenders', method: 'POST' },
-    { ...recordPages<string>(), translateRespError: errorBySuccess },
+    { ...getRecordPagingOptions<string>(), translateRespError: getErrorUnlessSuccess },
   );
   const { data } = tenders;
   return (
@@ -32,7 +38,7 @@ async function open(tenders = <Tenders />) {
   let answered = 0;
   const answer = async (body: object) => {
     await waitFor(() => expect(requests).toHaveLength(answered + 1));
-    await act(async () => requests[answered].answer(body));
+    await act(async () => requests[answered].respond(body));
     answered += 1;
   };
   return {
@@ -145,7 +151,7 @@ test('rows that a write has outdated take no presses until newer ones are there,
   expect(covers()).toHaveLength(0);
   await answerRows(['钢材', '水泥'], 2);
 
-  act(announceWrite);
+  act(invalidateRecords);
   expect(covers()).toHaveLength(2);
   fireEvent.click(covers()[0]);
   await refuse('网络错误');

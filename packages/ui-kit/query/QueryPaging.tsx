@@ -5,18 +5,18 @@ import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
-import { useLongWait } from '../loading';
+import { useDelayedSpinner } from '../loading';
 import { useLocaleConsumer } from '../locale';
-import { scrolling } from '../scroll-view';
+import { listScrollProps } from '../scroll-view';
 import { useComponentColors } from '../theme';
-import { useReloadFailure } from '../toast';
+import { useReloadFailureToast } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
-import { type LoadMoreState, loadMoreState } from './loadState';
+import { getLoadMoreState, type LoadMoreState } from './loadState';
 import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { RowCover, RowCovers } from './RowCovers';
-import { useEndOfList } from './useEndOfList';
-import { useRefreshSign } from './useRefreshSign';
+import { useLoadMoreAtEnd } from './useLoadMoreAtEnd';
+import { useRefreshControlProps } from './useRefreshControlProps';
 
 export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
   Omit<FlatListProps<Row>, keyof QueryPagingResult<Row> | 'renderItem'> & {
@@ -55,7 +55,7 @@ function PagingList<Row>({
   isOutdated = false,
   load,
   refresh,
-  renew,
+  reloadAllPages: renew,
   renderItem,
   keyExtractor,
   contentContainerStyle,
@@ -76,7 +76,7 @@ function PagingList<Row>({
   // iOS ignores `refreshing` before the first layout of the refresh control.
   const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
   const rows = data?.length ?? 0;
-  const sign = useRefreshSign({ refreshing, onRefresh: refresh, isEmpty: rows === 0 });
+  const sign = useRefreshControlProps({ refreshing, onRefresh: refresh, isEmpty: rows === 0 });
   // Height of the list. Only used in a mini program, where the content doesn't fill the list by itself.
   const [height, setHeight] = useState<number>();
 
@@ -89,18 +89,18 @@ function PagingList<Row>({
   }
 
   const keys = keyExtractor ? keysOf(data as Row[] | undefined, keyExtractor) : [];
-  useReloadFailure(rows > 0 ? isRefreshError : null);
+  useReloadFailureToast(rows > 0 ? isRefreshError : null);
 
   // Doesn't load another page after an error, since the footer then shows a retry button. `loading` stays true until
   // the error has rendered, so there is no request in between.
-  const end = useEndOfList(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
-  const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
+  const end = useLoadMoreAtEnd(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
+  const moreState = getLoadMoreState({ data, loading, isNoMore, isLoadError });
 
-  const isDimmed = useLongWait(isOutdated);
+  const isDimmed = useDelayedSpinner(isOutdated);
 
   const list = (
     <FlatList
-      {...scrolling}
+      {...listScrollProps}
       data={data}
       keyExtractor={keyExtractor && ((_, index) => keys[index])}
       renderItem={info => (

@@ -2,8 +2,8 @@ import { cloneElement, type ReactElement } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '../loading';
 import { Palette } from '../theme';
-import { touchAction } from '../touch-action';
-import { usePullDown } from './usePullDown';
+import { getTouchActionStyle } from '../touch-action';
+import { usePullDownGesture } from './usePullDownGesture';
 
 export type { RefreshControlProps };
 
@@ -28,7 +28,7 @@ export function RefreshControl({
   style,
   children,
 }: RefreshControlProps) {
-  const { frame, distance } = usePullDown(enabled && !refreshing, pulled => {
+  const { frame, distance } = usePullDownGesture(enabled && !refreshing, pulled => {
     if (pulled >= REFRESH_AT) onRefresh?.();
   });
 
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   held: { userSelect: 'none' } as ViewStyle,
   // `overscrollBehaviorY` prevents the browser's own pull-to-refresh, which would reload the page. `touchAction` keeps
   // the browser from navigating back on a horizontal swipe, so that a surrounding pager can handle it.
-  scroller: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'none', ...touchAction('pan-y') } as ViewStyle,
+  scroller: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'none', ...getTouchActionStyle('pan-y') } as ViewStyle,
   sign: {
     position: 'absolute',
     alignSelf: 'center',

@@ -9,4 +9,4 @@ export { QueryError, type QueryErrorProps } from './QueryError';
 export { QueryLoading, type QueryLoadingProps } from './QueryLoading';
 export { QueryPaging, type QueryPagingProps } from './QueryPaging';
 export { RefreshControl, type RefreshControlProps } from './RefreshControl';
-export { useRefreshSign } from './useRefreshSign';
+export { useRefreshControlProps } from './useRefreshControlProps';

@@ -21,7 +21,7 @@ type Progress = {
   isLoadError?: Error | null;
 };
 
-export function loadMoreState({ data, loading, isNoMore, isLoadError }: Progress): LoadMoreState {
+export function getLoadMoreState({ data, loading, isNoMore, isLoadError }: Progress): LoadMoreState {
   const hasRows = !!data?.length;
   if (loading) return LoadMoreState.ING;
   if (isNoMore && hasRows) return LoadMoreState.END;

@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { driveScroller } from './driveScroller';
+import { createSnapScrollDriver } from './createSnapScrollDriver';
 import type { SnapScrollerProps } from './snapScrollerProps';
 
 /**
@@ -23,7 +23,7 @@ export function SnapScroller({
   ...attributes
 }: SnapScrollerProps) {
   const frame = useRef<HTMLDivElement>(null);
-  const driver = useRef<ReturnType<typeof driveScroller>>(undefined);
+  const driver = useRef<ReturnType<typeof createSnapScrollDriver>>(undefined);
   const [scrollCount, setScrollCount] = useState(0);
 
   const pass = useEffectEvent(onPass);
@@ -33,7 +33,7 @@ export function SnapScroller({
   });
   useLayoutEffect(() => {
     if (!frame.current) return;
-    const newDriver = driveScroller(frame.current, {
+    const newDriver = createSnapScrollDriver(frame.current, {
       horizontal,
       step,
       paging,

@@ -1,7 +1,7 @@
 export {
   type DebounceOption,
   debounce,
-  type Limited,
+  type RateLimited,
   type ThrottleOption,
   throttle,
   useSkipFirst,

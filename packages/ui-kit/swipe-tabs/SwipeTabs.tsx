@@ -1,14 +1,14 @@
-import { InSight } from '@pelloq/hooks';
+import { VisibilityProvider } from '@pelloq/hooks';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabBar, TabBarItem, type TabBarItemProps, TabView } from 'react-native-tab-view';
-import { ignoreClick } from '../mouse-drag';
+import { ignoreNextClick } from '../mouse-drag';
 import { useAccidentalPressFilter } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme';
-import { pagesFrame } from './pagesFrame';
-import { ReleasedPages } from './ReleasedPages';
-import type { Swipe } from './releasedPagesProps';
+import { pagesContainerStyle } from './pagesContainerStyle';
+import { SwipeTargetReporter } from './SwipeTargetReporter';
+import type { TabSwipeState } from './swipeTargetReporterProps';
 import { TabPage } from './TabPage';
 
 export type SwipeTab = { key: string; title: string };
@@ -53,7 +53,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   const { width } = useWindowDimensions();
   const [ownIndex, setOwnIndex] = useState(0);
   const index = Math.min(givenIndex ?? ownIndex, tabs.length - 1);
-  const swipe = useRef<Swipe>('none');
+  const swipe = useRef<TabSwipeState>('none');
   // Disables the animation when tabs are added or removed, since the active page may get another index then.
   const order = tabs.map(({ key }) => key).join();
   const [lastOrder, setLastOrder] = useState(order);
@@ -74,7 +74,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
       }}
       onSwipeEnd={() => {
         if (swipe.current === 'held') swipe.current = 'released';
-        ignoreClick();
+        ignoreNextClick();
       }}
       // Called when the pages have stopped moving, even if the tab is still the same.
       onTabSelect={() => {
@@ -82,13 +82,13 @@ export function SwipeTabs<Tab extends SwipeTab>({
       }}
       navigationState={{ index, routes: tabs }}
       initialLayout={{ width }}
-      style={pagesFrame}
+      style={pagesContainerStyle}
       onIndexChange={change}
       renderScene={({ route }) => {
         const isActive = route === tabs[index];
         return (
           <TabPage isActive={isActive}>
-            <InSight when={isActive}>{renderScene(route)}</InSight>
+            <VisibilityProvider when={isActive}>{renderScene(route)}</VisibilityProvider>
           </TabPage>
         );
       }}
@@ -103,7 +103,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
       }}
       renderTabBar={props => (
         <>
-          <ReleasedPages position={props.position} index={index} swipe={swipe} onReach={change} />
+          <SwipeTargetReporter position={props.position} index={index} swipe={swipe} onReach={change} />
           {renderBar?.(props.position) ?? (
             <TabBar
               {...props}

@@ -1,14 +1,14 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { isValidElement, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useMouseDrag } from '../mouse-drag';
-import { pressable, ScrollView } from '../scroll-view';
+import { useMouseDragScroll } from '../mouse-drag';
+import { keyboardTapProps, ScrollView } from '../scroll-view';
 import { type BorderStyle, parseBorderStyle } from './borderStyle';
 import { TabRow, type TabRowProps } from './cells';
-import { RowBlocks } from './RowBlocks';
+import { LazyTableRows } from './LazyTableRows';
 import { useTable2State } from './state';
 import { Table } from './Table';
-import { fixedTextStyle, genRowStyle, leastRowHeight } from './tableStyles';
+import { fixedColumnTextStyle, genRowStyle, minRowHeight } from './tableStyles';
 
 type FrozenTableProps = {
   /** Column that stays visible on the left while the other columns scroll. */
@@ -70,9 +70,9 @@ function Head({ fixedColumn, scrolled, borderStyle }: PanesProps) {
 
 function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
   const { styles: looks, tableData, rowStyle, widthArr } = useTable2State();
-  const [rowHeight, setRowHeight] = useState(leastRowHeight);
+  const [rowHeight, setRowHeight] = useState(minRowHeight);
   const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  useMouseDragScroll(scroller);
 
   const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     setRowHeight(highest => Math.max(highest, nativeEvent.layout.height));
@@ -104,17 +104,17 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
     <View style={styles.panes}>
       {fixedColumn && (
         <View>
-          <RowBlocks
+          <LazyTableRows
             count={fixedColumn.cells.length}
             rowHeight={fullHeight}
             renderRow={index =>
-              renderRowCells([fixedColumn.cells[index]], index, [fixedColumn.width], () => fixedTextStyle)
+              renderRowCells([fixedColumn.cells[index]], index, [fixedColumn.width], () => fixedColumnTextStyle)
             }
           />
         </View>
       )}
       <Animated.ScrollView
-        {...pressable}
+        {...keyboardTapProps}
         ref={scroller}
         horizontal
         scrollEventThrottle={16}
@@ -123,7 +123,7 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
         contentContainerStyle={styles.scrolled}
       >
         <View style={styles.content}>
-          <RowBlocks
+          <LazyTableRows
             count={tableData.length}
             rowHeight={fullHeight}
             renderRow={index => {

@@ -1,20 +1,20 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useMouseDrag } from '../mouse-drag';
+import { useMouseDragScroll } from '../mouse-drag';
 import { ScrollView } from '../scroll-view';
 import type { BorderStyle } from './borderStyle';
 import { TabRow } from './cells';
-import { RowBlocks } from './RowBlocks';
+import { LazyTableRows } from './LazyTableRows';
 import { useTable2State } from './state';
 import { Table } from './Table';
-import { genRowStyle, leastRowHeight } from './tableStyles';
+import { genRowStyle, minRowHeight } from './tableStyles';
 
 /** Table that scrolls horizontally as a whole. */
 export function PlainTable() {
   const table = useTable2State();
   const { styles: looks, tableHead, widthArr } = table;
   const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  useMouseDragScroll(scroller);
 
   return (
     <ScrollView
@@ -41,9 +41,9 @@ function Rows({ borderStyle }: { borderStyle?: BorderStyle }) {
   const { styles: looks, tableData, widthArr, rowStyle } = useTable2State();
 
   return (
-    <RowBlocks
+    <LazyTableRows
       count={tableData.length}
-      rowHeight={leastRowHeight}
+      rowHeight={minRowHeight}
       renderRow={index => (
         <TabRow
           key={index}

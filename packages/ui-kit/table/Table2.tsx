@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { mergeProps } from '../props';
 import { Palette } from '../theme';
-import { dataTo2DimValueArr, emptyCell, fixFirstColumn, parseWidthArr } from './columns';
+import { dataTo2DimValueArr, emptyCellText, getFixedFirstColumn, parseWidthArr } from './columns';
 import { FrozenTable } from './FrozenTable';
 import { PageSwitcher } from './PageSwitcher';
 import { PlainTable } from './PlainTable';
@@ -31,7 +31,7 @@ function DataTable<Row extends object>(props: Table2Props<Row>) {
     defaultPx,
     minWidPx,
     stickyLeft: Boolean(columns[0]?.fixed),
-    tableHead: columns.map(({ title }) => title || emptyCell),
+    tableHead: columns.map(({ title }) => title || emptyCellText),
     tableData: [...dataTo2DimValueArr(page.rows, columns), ...(summary ? [summary] : [])],
     widthArr: parseWidthArr(columns, dataSource, measure),
     renderPageSwitcher: () => {
@@ -45,7 +45,7 @@ function DataTable<Row extends object>(props: Table2Props<Row>) {
   const state: Table2State = mergeProps(derived, props);
 
   const fixedColumn = state.stickyLeft
-    ? fixFirstColumn(columns, dataSource, { rows: page.rows, summary }, measure)
+    ? getFixedFirstColumn(columns, dataSource, { rows: page.rows, summary }, measure)
     : undefined;
 
   return (

@@ -2,7 +2,7 @@ import { isValidElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text, type TextProps } from '../text';
 import { type BorderStyle, parseBorderStyle } from './borderStyle';
-import { getRowWidth, type Size, sum, toDimension } from './size';
+import { getRowWidth, type Size, sum, toDimensionValue } from './size';
 
 /** Props that rows and columns pass on to their cells. */
 type CellProps = Omit<TextProps, 'style' | 'children'> & {
@@ -22,7 +22,7 @@ export type TabCellProps = CellProps & {
 /** Table cell with a top and a right border. The left and the bottom border belong to the surrounding `Table`. */
 export function TabCell({ data, width, height, flex, style, textStyle, borderStyle, ...text }: TabCellProps) {
   const border = parseBorderStyle(borderStyle);
-  const size: ViewStyle = { width: toDimension(width), height: toDimension(height), flex: flex || undefined };
+  const size: ViewStyle = { width: toDimensionValue(width), height: toDimensionValue(height), flex: flex || undefined };
   const hasNoSize = !size.width && !size.height && !size.flex && !style;
 
   return (
@@ -73,7 +73,7 @@ export function TabRow({
         styles.row,
         // Only rows with a fixed height are clipped. Clipping hundreds of rows would slow down scrolling.
         height !== undefined && styles.clipped,
-        { width: getRowWidth(widthArr), height: toDimension(height) },
+        { width: getRowWidth(widthArr), height: toDimensionValue(height) },
         style,
       ]}
     >
@@ -129,7 +129,7 @@ export function TabCol({ data, style, width, heightArr = [], flex, ...cell }: Ta
   if (!data) return null;
 
   return (
-    <View style={[{ width: toDimension(width), flex: flex || undefined }, style]}>
+    <View style={[{ width: toDimensionValue(width), flex: flex || undefined }, style]}>
       {data.map((item, index) => (
         <TabCell key={index} {...cell} data={item} width={width} height={heightArr[index]} />
       ))}

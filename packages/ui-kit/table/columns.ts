@@ -21,9 +21,9 @@ export type TableColumn<Row> = {
   fixed?: boolean | string;
 };
 
-export const emptyCell = '--';
+export const emptyCellText = '--';
 
-const readValue = (row: object, key = ''): unknown => (row as Record<string, unknown>)[key] ?? emptyCell;
+const readValue = (row: object, key = ''): unknown => (row as Record<string, unknown>)[key] ?? emptyCellText;
 
 /** Returns the cell contents of each row. */
 export function dataTo2DimValueArr<Row extends object>(rows: readonly Row[], columns: readonly TableColumn<Row>[]) {
@@ -35,7 +35,7 @@ export function dataTo2DimValueArr<Row extends object>(rows: readonly Row[], col
   );
 }
 
-export type Measure = {
+export type ColumnWidthRules = {
   pointsPerCharacter: number;
   /** Minimum width of a column whose title isn't a string. */
   leastWidth: number;
@@ -48,7 +48,7 @@ const screenMargin = 40;
 export function parseWidthArr<Row extends object>(
   columns: readonly TableColumn<Row>[],
   rows: readonly Row[],
-  measure: Measure,
+  measure: ColumnWidthRules,
   reservedWidth = 0,
 ): number[] {
   const widths = columns.map(column => getTextWidth(column, rows, measure));
@@ -61,16 +61,16 @@ export function parseWidthArr<Row extends object>(
  * Returns the cells and the width of a fixed first column, and the widths of the others. The fixed column ignores
  * `render`.
  */
-export function fixFirstColumn<Row extends object>(
+export function getFixedFirstColumn<Row extends object>(
   [first, ...others]: readonly TableColumn<Row>[],
   rows: readonly Row[],
   page: { rows: readonly Row[]; summary?: readonly unknown[] },
-  measure: Measure,
+  measure: ColumnWidthRules,
 ) {
   const values = page.rows.map(row => readValue(row, first.dataIndex));
   if (page.summary) values.push(page.summary[0]);
   const cells = values.map(value =>
-    typeof value === 'string' || typeof value === 'number' ? String(value) : emptyCell,
+    typeof value === 'string' || typeof value === 'number' ? String(value) : emptyCellText,
   );
 
   const longest = [first.title, ...cells].reduce<number>((length, cell) => Math.max(length, getTextLength(cell)), 0);
@@ -89,7 +89,7 @@ function getFixedWidth<Row>({ width }: TableColumn<Row>, windowWidth: number) {
   return text.endsWith('%') ? Math.floor(((windowWidth - screenMargin) * Number.parseFloat(text)) / 100) : Number(text);
 }
 
-function getTextWidth<Row extends object>(column: TableColumn<Row>, rows: readonly Row[], measure: Measure) {
+function getTextWidth<Row extends object>(column: TableColumn<Row>, rows: readonly Row[], measure: ColumnWidthRules) {
   const { title, dataIndex, minLength, maxLength } = column;
   const titleLength = getTextLength(title);
   const startWidth = titleLength

@@ -6,7 +6,7 @@ export type Size = number | string;
 export const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** Converts a size to a style value. Returns undefined for 0 and invalid sizes. */
-export function toDimension(size: Size | undefined): DimensionValue | undefined {
+export function toDimensionValue(size: Size | undefined): DimensionValue | undefined {
   if (typeof size === 'string' && size.endsWith('%')) return size as `${number}%`;
   return Number(size) || undefined;
 }

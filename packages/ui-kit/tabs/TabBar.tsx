@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
-import { useMouseDrag } from '../mouse-drag';
-import { scrolling } from '../scroll-view';
+import { useMouseDragScroll } from '../mouse-drag';
+import { listScrollProps } from '../scroll-view';
 import { useComponentColors } from '../theme';
 import { type Tab, TabItem, type TabItemProps } from './TabItem';
 
@@ -28,7 +28,7 @@ export function TabBar({
 }: TabBarProps) {
   const colors = useComponentColors('Tabs');
   const { list, centre, centreFirst, onScrollToIndexFailed } = useCentring();
-  useMouseDrag(list);
+  useMouseDragScroll(list);
   const barStyle =
     position === 'top'
       ? [styles.top, { borderBottomColor: colors.tabsHorizontalContainerBorderBottomColor }]
@@ -44,7 +44,7 @@ export function TabBar({
     <>
       <View role="tablist" style={[barStyle, tabStyle]}>
         <FlatList
-          {...scrolling}
+          {...listScrollProps}
           ref={list}
           data={tabs}
           extraData={activeKey}

@@ -9,12 +9,18 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon';
-import { useEntries } from '../loading';
+import { useReportInput } from '../loading';
 import { textInputLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
-import { useLightColors } from '../theme/useLightColors';
+import { useThemeColors } from '../theme/useThemeColors';
 import { Touchable } from '../touchable';
-import { growing, keepCaret, keepFocus, likePhone, setFieldSelection } from './field';
+import {
+  growingInputStyle,
+  keepInputFocusProps,
+  phoneLikeInputStyle,
+  preserveCaretPosition,
+  setInputSelection,
+} from './platformInput';
 
 export type TextInputHandle = {
   focus: () => void;
@@ -56,18 +62,18 @@ export function TextInput({
   ...props
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);
-  const colors = useLightColors('TextInput', textInputLightTheme);
-  useEntries(Boolean(value) && !props.readOnly && props.editable !== false);
+  const colors = useThemeColors('TextInput', textInputLightTheme);
+  useReportInput(Boolean(value) && !props.readOnly && props.editable !== false);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
     setSelection({ start, end }) {
-      if (field.current) setFieldSelection(field.current, start, end);
+      if (field.current) setInputSelection(field.current, start, end);
     },
   }));
 
   function change(text: string) {
-    if (field.current) keepCaret(field.current);
+    if (field.current) preserveCaretPosition(field.current);
     onChangeText?.(text);
   }
 
@@ -88,7 +94,7 @@ export function TextInput({
         onChangeText={change}
         style={[
           styles.field,
-          props.multiline && growing,
+          props.multiline && growingInputStyle,
           { color: error ? colors.errorColor : colors.textColor },
           textAlign && { textAlign },
           style,
@@ -102,7 +108,7 @@ export function TextInput({
           testID={testIDs?.clearIcon}
           onPress={clear}
           style={[styles.clear, clearStyle]}
-          {...keepFocus}
+          {...keepInputFocusProps}
         >
           {isValidElement(cleanIcon) ? cleanIcon : <Icon name={cleanIcon} size={14} color={colors.clearIconColor} />}
         </Touchable>
@@ -121,7 +127,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 16,
     includeFontPadding: false,
-    ...likePhone,
+    ...phoneLikeInputStyle,
   },
   clear: { padding: 10 },
 });

@@ -1,6 +1,6 @@
 import type { ColorRecord } from '../application';
 import { type BuiltInTheme, type ThemeKey, VeskaraThemes } from './themes';
-import { useAppTheme } from './useLightColors';
+import { useAppThemeColors } from './useThemeColors';
 
 /**
  * Returns the colors of a component from the app's theme or, without one, from this package's light theme. Undefined
@@ -9,7 +9,7 @@ import { useAppTheme } from './useLightColors';
 export function useThemeByKey<K extends ThemeKey>(key: K): Partial<BuiltInTheme[K]>;
 export function useThemeByKey(key?: string): ColorRecord | undefined;
 export function useThemeByKey(key?: string): ColorRecord | undefined {
-  const themed = useAppTheme(key);
+  const themed = useAppThemeColors(key);
   if (themed) return themed;
   return key ? (VeskaraThemes.light as Record<string, ColorRecord>)[key] : {};
 }

@@ -1,6 +1,6 @@
-import { messageOf } from '@pelloq/http/core';
+import { getUserMessage } from '@pelloq/http/core';
 import { useEffect } from 'react';
-import { showToast, showToastLater } from './showToast';
+import { queueToast, showToast } from './showToast';
 
 type ToastText = string | null | undefined;
 
@@ -18,11 +18,11 @@ export const Toast = {
  * Shows a toast when reloading a screen has failed. It waits until other toasts have been read, since a reload often
  * follows a successful action whose message must stay visible. It isn't shown if `failure` is cleared in the meantime.
  */
-export function useReloadFailure(failure: Error | null | undefined) {
+export function useReloadFailureToast(failure: Error | null | undefined) {
   useEffect(() => {
-    const reason = failure && messageOf(failure);
-    if (reason) return showToastLater(`刷新失败：${reason}`, 'ictoasts_warm_c');
+    const reason = failure && getUserMessage(failure);
+    if (reason) return queueToast(`刷新失败：${reason}`, 'ictoasts_warm_c');
   }, [failure]);
 }
 
-export { showToast, showToast as default, showToastLater };
+export { queueToast, showToast, showToast as default };

@@ -26,7 +26,7 @@ export function showToast(text: unknown, icon?: IconName) {
  * Shows a message after the current toast has been read. If a newer toast replaces it too early, it is shown again
  * afterwards. Returns a function that cancels it.
  */
-export function showToastLater(text: string, icon?: IconName) {
+export function queueToast(text: string, icon?: IconName) {
   const pending = { text: text.trim(), icon };
   nextToast = pending;
   if (!visible) showToast(text, icon);

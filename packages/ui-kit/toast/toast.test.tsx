@@ -1,6 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { OverlayHost } from '../overlay';
-import { Toast, useReloadFailure } from '.';
+import { Toast, useReloadFailureToast } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -20,7 +20,7 @@ test('replaces the previous toast and hides the last one automatically', () => {
 
 /** Renders a screen whose reload has finished, with the error if it failed. */
 const reload = (failure: Error | null) =>
-  renderHook(useReloadFailure, { initialProps: failure } as { initialProps: Error | null });
+  renderHook(useReloadFailureToast, { initialProps: failure } as { initialProps: Error | null });
 
 test.each([
   ['after', () => Toast.success('订单已确认'), () => reload(new Error('网络错误 \n'))],

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { useAccidentalPressFilter } from '../presses';
-import { TouchArea } from './TouchArea';
+import { HitSlopArea } from './HitSlopArea';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   ref?: Ref<View>;
@@ -45,7 +45,7 @@ export function Touchable({
     >
       {state => (
         <>
-          {hitSlop && !disabled ? <TouchArea slop={hitSlop} /> : null}
+          {hitSlop && !disabled ? <HitSlopArea slop={hitSlop} /> : null}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { CheckMark } from '../checkbox/CheckMark';
+import { CheckboxIcon } from '../checkbox/CheckboxIcon';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { Touchable } from '../touchable';
@@ -29,7 +29,7 @@ export const TreeSelectItem = memo(function TreeSelectItem({
       style={[styles.row, entry.disable && styles.disabled]}
     >
       <Text style={[styles.name, { color: isSelected ? activeColor : Palette.Text.Primary }]}>{entry.name}</Text>
-      <CheckMark checked={isSelected} iconCheckedColor={activeColor} />
+      <CheckboxIcon checked={isSelected} iconCheckedColor={activeColor} />
     </Touchable>
   );
 });

@@ -1,17 +1,17 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { scrolling } from '../scroll-view';
-import { chosenTest } from './selection';
+import { listScrollProps } from '../scroll-view';
+import { createIsSelected } from './selection';
 import { useTreeSelectState } from './state';
 import { TreeSelectItem } from './TreeSelectItem';
 
 /** List of the entries in the current category. */
 export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
   const { type, currentKey, currentSelect, currentSelected, handleEntry } = useTreeSelectState();
-  const isSelected = chosenTest(currentSelected, type);
+  const isSelected = createIsSelected(currentSelected, type);
 
   return (
     <FlatList
-      {...scrolling}
+      {...listScrollProps}
       // Remounts the list for each category, so that it starts at the top.
       key={currentKey}
       data={currentSelect.children}

@@ -1,4 +1,4 @@
-import { listSelected, parseDefaultData, selectNothing, toggleEntry } from './selection';
+import { createEmptySelection, getSelectedEntries, parseDefaultData, toggleEntry } from './selection';
 import { parseInitData, type SelectedEntry, SelectType, type TreeNode } from './tree';
 
 const node = (code: string, ...children: TreeNode[]): TreeNode => ({ code, name: `N${code}`, children });
@@ -24,9 +24,9 @@ function press(places: string, rules: { type: SelectType; clean?: boolean }) {
       const [category, index] = place.split('.').map(Number);
       return toggleEntry(current, tree[category - 1].children?.[index] as TreeNode, { clean: false, ...rules });
     },
-    selectNothing(tree) as ReturnType<typeof toggleEntry>,
+    createEmptySelection(tree) as ReturnType<typeof toggleEntry>,
   );
-  return listSelected(tree, selection, rules.type);
+  return getSelectedEntries(tree, selection, rules.type);
 }
 
 test.each([
@@ -51,6 +51,6 @@ test.each([
   ['nothing for an invalid value', SINGLE, [null] as never, '', 'all'],
 ])('restores %s', (_, type, remembered, expected, currentKey) => {
   const restored = parseDefaultData(remembered, tree, type);
-  expect(show(listSelected(tree, restored.result, type))).toBe(expected);
+  expect(show(getSelectedEntries(tree, restored.result, type))).toBe(expected);
   expect(restored.currentKey).toBe(currentKey);
 });

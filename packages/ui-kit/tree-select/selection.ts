@@ -1,20 +1,21 @@
 import {
   type CategorySelection,
   CheckedType,
-  isAll,
+  isSelectAllEntry,
+  removeDuplicateCodes,
   type SelectedEntry,
   SelectType,
   type TreeNode,
-  uniqueByCode,
 } from './tree';
 
-export const selectNothing = (tree: readonly TreeNode[]): CategorySelection[] =>
+export const createEmptySelection = (tree: readonly TreeNode[]): CategorySelection[] =>
   tree.map(({ code, name }) => ({ code, name, selectArray: [] }));
 
-const isWholeCategory = (entry: TreeNode, type: `${SelectType}`) => type === SelectType.MULTIPLE && isAll(entry);
+const isWholeCategory = (entry: TreeNode, type: `${SelectType}`) =>
+  type === SelectType.MULTIPLE && isSelectAllEntry(entry);
 
 /** Returns a function that checks whether an entry of a category is shown as selected. */
-export function chosenTest(selectArray: readonly TreeNode[], type: `${SelectType}`) {
+export function createIsSelected(selectArray: readonly TreeNode[], type: `${SelectType}`) {
   const codes = new Set(selectArray.map(({ code }) => code));
   return (entry: TreeNode) =>
     isWholeCategory(entry, type) ? selectArray.length === entry.children?.length : codes.has(entry.code);
@@ -31,7 +32,7 @@ export function toggleEntry(selection: readonly CategorySelection[], entry: Tree
   const own = selection.find(({ code }) => code === entry.parentCode);
   if (!own || entry.disable) return selection;
 
-  const isSelected = chosenTest(own.selectArray, rules.type)(entry);
+  const isSelected = createIsSelected(own.selectArray, rules.type)(entry);
   const clearsOthers = rules.clean && !isSelected && !isWholeCategory(entry, rules.type);
   return selection.map(category => {
     if (category === own) return { ...own, selectArray: toggle(own.selectArray, entry, isSelected, rules) };
@@ -50,7 +51,7 @@ function toggle(selected: readonly TreeNode[], entry: TreeNode, isSelected: bool
  * Returns the selection as it is reported to the caller, without disabled entries. In "multiple" mode, a completely
  * selected category is reported as one item.
  */
-export function listSelected(
+export function getSelectedEntries(
   tree: readonly TreeNode[],
   selection: readonly CategorySelection[],
   type: `${SelectType}`,
@@ -69,12 +70,13 @@ export function listSelected(
     const isWhole = entries.length > 1 && entries.length + 1 === sizes.get(category.code);
     return isWhole ? [{ ...pick(category), children: entries.map(pick) }] : entries.map(pick);
   });
-  return uniqueByCode(grouped);
+  return removeDuplicateCodes(grouped);
 }
 
 const getDisabledCode = ({ code, disable }: TreeNode) => (disable ? code : []);
 const pick = ({ code, name }: { code: string; name: string }) => ({ code, name });
-const pickSingle = (entry: TreeNode) => (isAll(entry) ? { ...pick(entry), parentCode: entry.parentCode } : pick(entry));
+const pickSingle = (entry: TreeNode) =>
+  isSelectAllEntry(entry) ? { ...pick(entry), parentCode: entry.parentCode } : pick(entry);
 
 type Restored = { result: CategorySelection[]; currentKey: string };
 type RestoreArgs = [defaultValue: readonly SelectedEntry[], tree: readonly TreeNode[], type: `${SelectType}`];
@@ -99,12 +101,12 @@ function restore(...[defaultValue, tree, type]: RestoreArgs): Restored {
   const found = new Map<TreeNode, TreeNode[]>();
   for (const { code, parentCode } of defaultValue) {
     // The "全部" entries of all categories have the same code.
-    const whole = categories.get((isAll({ code }) && parentCode) || code);
+    const whole = categories.get((isSelectAllEntry({ code }) && parentCode) || code);
     const entry = entries.get(code);
     const category = whole ?? categories.get(entry?.parentCode ?? '');
     if (!category) continue;
-    const added = whole ? (whole.children ?? []).filter(child => !isAll(child)) : entry ? [entry] : [];
-    found.set(category, uniqueByCode([...(found.get(category) ?? []), ...added]));
+    const added = whole ? (whole.children ?? []).filter(child => !isSelectAllEntry(child)) : entry ? [entry] : [];
+    found.set(category, removeDuplicateCodes([...(found.get(category) ?? []), ...added]));
   }
 
   return {

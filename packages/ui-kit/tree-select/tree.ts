@@ -32,21 +32,21 @@ export type SelectedEntry = {
   children?: { code: string; name: string }[];
 };
 
-export const isAll = ({ code }: { code: string }) => code === CheckedType.ALL_CHECKED;
+export const isSelectAllEntry = ({ code }: { code: string }) => code === CheckedType.ALL_CHECKED;
 
 /** Copies the tree and adds an "全部" ("all") entry to the top of each category that has several entries. */
 export function parseInitData(data: readonly TreeNode[], _type?: `${SelectType}`): TreeNode[] {
   return data.map(category => {
     const { code: parentCode, children = [] } = category;
-    const entries = uniqueByCode(children.map(entry => ({ ...entry, parentCode })));
+    const entries = removeDuplicateCodes(children.map(entry => ({ ...entry, parentCode })));
     if (entries.length < 2) return { ...category, children: entries };
 
     const all = { code: CheckedType.ALL_CHECKED, name: '全部', parentCode, children: entries };
-    return { ...category, children: uniqueByCode([all, ...entries]) };
+    return { ...category, children: removeDuplicateCodes([all, ...entries]) };
   });
 }
 
-export function uniqueByCode<Node extends { code: string }>(nodes: readonly Node[]): Node[] {
+export function removeDuplicateCodes<Node extends { code: string }>(nodes: readonly Node[]): Node[] {
   const codes = new Set<string>();
   return nodes.filter(({ code }) => !codes.has(code) && codes.add(code));
 }

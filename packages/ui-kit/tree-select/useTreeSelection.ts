@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { listSelected, parseDefaultData, selectNothing, toggleEntry } from './selection';
+import { createEmptySelection, getSelectedEntries, parseDefaultData, toggleEntry } from './selection';
 import {
   type CategorySelection,
   CheckedType,
@@ -52,7 +52,7 @@ export function useTreeSelection({
     const isRestored = restored.currentKey !== CheckedType.ALL_CHECKED;
     setInitialProps({ data, type, defaultValue });
     setDataSource(tree);
-    setAllSelect(isRestored ? restored.result : selectNothing(tree));
+    setAllSelect(isRestored ? restored.result : createEmptySelection(tree));
     if (isRestored) setCurrentKey(restored.currentKey);
   }
 
@@ -84,7 +84,7 @@ export function useTreeSelection({
     handleTabs: setCurrentKey,
     handleEntry,
     /** Returns the current selection in the format that is passed to `onConfirm`. */
-    handleConfirm: () => listSelected(dataSource, allSelect, type),
+    handleConfirm: () => getSelectedEntries(dataSource, allSelect, type),
     onChange,
   };
 }

@@ -1,11 +1,11 @@
 import { useApplicationContext } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
-import { allowsClearText, useLife } from '@pelloq/platform/webview';
+import { allowsUnencryptedHttp, useWebViewRestart } from '@pelloq/platform/webview';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { WebViewError } from '../WebViewError';
-import { isOpenable, toPage } from './page';
+import { createHtmlPage, isExternalLink } from './page';
 import type { HtmlViewProps } from './types';
 
 /**
@@ -24,11 +24,11 @@ const heightScript = `(() => {
 export function HtmlView({ html, style }: HtmlViewProps) {
   const { primaryColor } = useApplicationContext();
   const [height, setHeight] = useState(1);
-  const life = useLife();
+  const life = useWebViewRestart();
 
   function handleLink(url: string) {
     if (url.startsWith('about:')) return true;
-    if (isOpenable(url)) openURL(url).catch(() => {});
+    if (isExternalLink(url)) openURL(url).catch(() => {});
     return false;
   }
 
@@ -37,7 +37,7 @@ export function HtmlView({ html, style }: HtmlViewProps) {
     <View style={style}>
       <WebView
         key={life.key}
-        source={{ html: toPage(html, primaryColor, !allowsClearText()) }}
+        source={{ html: createHtmlPage(html, primaryColor, !allowsUnencryptedHttp()) }}
         // Sends all URLs to `handleLink`. By default, the web view passes links that open a new window or aren't on the
         // whitelist to the system.
         originWhitelist={['*']}

@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { isOpenable, toPage } from './page';
+import { createHtmlPage, isExternalLink } from './page';
 import type { HtmlViewProps } from './types';
 
 /** Shows HTML in an iframe without scripts. The app accesses the frame's document to set its height and links. */
@@ -9,7 +9,7 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
   const { primaryColor } = useApplicationContext();
-  const page = toPage(html, primaryColor);
+  const page = createHtmlPage(html, primaryColor);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page has to be observed again
   useEffect(() => {
@@ -54,7 +54,7 @@ export function HtmlView({ html, style }: HtmlViewProps) {
 function prepareLink(link: Element) {
   const url = link.getAttribute('href') ?? link.getAttribute('xlink:href');
   link.removeAttribute('xlink:href');
-  if (url && isOpenable(url)) link.setAttribute('href', url);
+  if (url && isExternalLink(url)) link.setAttribute('href', url);
   else link.removeAttribute('href');
   link.setAttribute('target', /^\s*http/i.test(url ?? '') ? '_blank' : '');
   link.setAttribute('rel', 'noopener noreferrer');

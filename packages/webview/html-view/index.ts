@@ -1,3 +1,3 @@
 export { HtmlView } from './HtmlView';
+export { stripStyleTags } from './stripStyleTags';
 export type { HtmlViewProps } from './types';
-export { withoutStyles } from './withoutStyles';

@@ -1,4 +1,4 @@
-import { isOpenable } from './page';
+import { isExternalLink } from './page';
 
 test.each([
   ['https://a.example/b?c', true],
@@ -14,5 +14,5 @@ test.each([
   ['/login', false],
   [null, false],
 ])('checks whether the link %j can be opened: %s', (address, openable) => {
-  expect(isOpenable(address)).toBe(openable);
+  expect(isExternalLink(address)).toBe(openable);
 });

@@ -34,7 +34,7 @@ const getStyles = (linkColor: string) => `
  * Wraps HTML from a service into a complete page. The content security policy comes first, so that it applies to
  * everything after it. The `lang` attribute determines which font the browser uses, even for Latin letters.
  */
-export const toPage = (html: string, linkColor: string, isEncrypted = false) => `<!doctype html>
+export const createHtmlPage = (html: string, linkColor: string, isEncrypted = false) => `<!doctype html>
 <html lang="zh-CN"><head>
   <meta charset="utf-8">
   <meta http-equiv="Content-Security-Policy" content="${isEncrypted ? encryptedPolicy : policy}">
@@ -46,4 +46,4 @@ export const toPage = (html: string, linkColor: string, isEncrypted = false) => 
 const disableMetaTags = (html: string) => html.replace(/<meta\b/gi, '<x-meta');
 
 /** Whether a link in the HTML may be opened, in a browser or another app. All other links do nothing. */
-export const isOpenable = (url: string | null) => /^\s*(https?|tel|mailto):/i.test(url ?? '');
+export const isExternalLink = (url: string | null) => /^\s*(https?|tel|mailto):/i.test(url ?? '');

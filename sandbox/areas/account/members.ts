@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { daysFromToday } from '../../dates';
+import { getDateFromToday } from '../../dates';
 import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
 import { getServiceUrl, type Services } from '../../services';
 import { hasAccount, people } from '../approvals/people';
@@ -84,7 +84,7 @@ export function addMemberRoutes({ ucenter }: Services, accounts: Account[]) {
       userId: id,
       loginName,
       mobile,
-      createTime: daysFromToday(days[index], ['15:04', '09:37', '18:20'][index]),
+      createTime: getDateFromToday(days[index], ['15:04', '09:37', '18:20'][index]),
     }));
     return c.json(dataOnly(page(rows, await c.req.json())));
   });

@@ -1,4 +1,4 @@
-import { daysFromToday, formatToSeconds } from '../../dates';
+import { formatToSeconds, getDateFromToday } from '../../dates';
 import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
 import { getServiceUrl, type Services } from '../../services';
 
@@ -60,8 +60,8 @@ const qualifications = samples.map(
     licenceNo,
     qualifyGradeName,
     permanent: years === 0,
-    expiredDate: years ? daysFromToday(years * 365 - index * 9).slice(0, 10) : '',
-    updateTime: formatToSeconds(daysFromToday(-20 - index * 6, '10:26')),
+    expiredDate: years ? getDateFromToday(years * 365 - index * 9).slice(0, 10) : '',
+    updateTime: formatToSeconds(getDateFromToday(-20 - index * 6, '10:26')),
     pictures: pictures.split(' ').filter(Boolean),
   }),
 );

@@ -1,4 +1,4 @@
-import { openScreen } from '../../commands';
+import { createScreenLink } from '../../commands';
 import { formatTime } from '../../dates';
 import type { NoticeSource, Todo } from '../messages/data';
 import type { Instance } from './instances';
@@ -25,7 +25,7 @@ function describe({ id, title, from, startTime, source, isCompatibleNode }: Inst
     status,
     buttonTips: status === 'TODO' ? '去审批' : '查看审批',
     appUrl: isShown
-      ? openScreen('AuditCenterMiniApp', {
+      ? createScreenLink('AuditCenterMiniApp', {
           screen: 'ApprovalDetailScreen',
           params: { processInstanceId: id, searchType: status === 'TODO' ? Search.TO_DO : Search.HANDLED },
         })

@@ -1,4 +1,4 @@
-import { daysFromToday, minutesFromNow } from '../../dates';
+import { getDateFromToday, getTimeFromNow } from '../../dates';
 import { createRandom } from '../../random';
 import { type Project, projects } from '../../samples/companies';
 import { getRegionName } from '../../samples/regions';
@@ -121,7 +121,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     const { published, signUpEnd, tenderEnd } = { tenderEnd: undefined, ...bidStatuses[status] };
     const day = published - (index % 3);
     const hour = String(whole(9, 17)).padStart(2, '0');
-    const year = daysFromToday(day).slice(0, 4);
+    const year = getDateFromToday(day).slice(0, 4);
 
     return {
       bidBasicInfoNo: `${tenderCategories[kind].letters}-${year}-${String(index + 901).padStart(4, '0')}`,
@@ -136,9 +136,9 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       projectName: project.name,
       areas: getAreas(project, index),
       budget: (400 + ((index * 37) % 500)) * 10_000,
-      publishTime: daysFromToday(day, `${hour}:30`),
-      signUpEndDate: daysFromToday(signUpEnd, '17:00'),
-      tenderEndDate: tenderEnd && daysFromToday(tenderEnd, '09:30'),
+      publishTime: getDateFromToday(day, `${hour}:30`),
+      signUpEndDate: getDateFromToday(signUpEnd, '17:00'),
+      tenderEndDate: tenderEnd && getDateFromToday(tenderEnd, '09:30'),
       contact: { ...contact },
     };
   }).sort((a, b) => b.publishTime.localeCompare(a.publishTime));
@@ -166,7 +166,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       const tender = findTender(bidBasicInfoNo);
       if (next === 'FILE_RELEASED') bid.tenderEndDate ??= tender?.tenderEndDate;
       const deadline = closedDeadlines[next];
-      const now = minutesFromNow(0);
+      const now = getTimeFromNow(0);
       for (const each of [bid, tender]) {
         if (deadline && each && (each[deadline] ?? '') > now) each[deadline] = now;
       }

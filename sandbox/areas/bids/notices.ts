@@ -1,10 +1,10 @@
-import { openScreen } from '../../commands';
+import { createScreenLink } from '../../commands';
 import { addDays, formatToMinutes } from '../../dates';
 import type { Notice, Todo } from '../messages/data';
 import { type Bid, bidStatuses } from './data';
 import { getFileReleaseTime, getResultReleaseTime } from './progress';
 
-const open = (screen: string, params: object) => openScreen('BidManageMiniApp', { screen, params });
+const open = (screen: string, params: object) => createScreenLink('BidManageMiniApp', { screen, params });
 
 /**
  * Creates the link that opens a bid in the app. Bids of the older bidding site have no detail screen, so their links

@@ -1,4 +1,4 @@
-import { addDays, daysFromToday } from '../../dates';
+import { addDays, getDateFromToday } from '../../dates';
 import { type Bid, type BidStatus, bidStatuses } from './data';
 
 /** Keys of the change notices that a supplier has already opened. */
@@ -115,7 +115,7 @@ export function getBidProgress(bid: Bid, read: ReadChanges) {
   ];
 }
 
-const getOpeningTime = ({ tenderEndDate }: Bid) => Date.parse(tenderEndDate ?? daysFromToday(21, '09:30'));
+const getOpeningTime = ({ tenderEndDate }: Bid) => Date.parse(tenderEndDate ?? getDateFromToday(21, '09:30'));
 
 const adjustments = [
   { order: 1, startAdjustPrice: true, hasAdjustPrice: true, hasAdjustAttachment: true },

@@ -1,4 +1,4 @@
-import { minutesFromNow } from '../../dates';
+import { getTimeFromNow } from '../../dates';
 import { purchaser } from '../../samples/companies';
 import { setStatus } from '../../statuses';
 import { awardKind, contractKind } from '../approvals/flows';
@@ -50,7 +50,7 @@ export function applyDecisions(contracts: Contract[], approvals: Pick<Approvals,
     const decided = approvals.findLatest(contractKind.code, String(contract.sysNo))?.status;
     if (decided === Status.PASS) {
       setStatus(contract, 'CONFIRMING');
-      contract.askedAt = minutesFromNow(0);
+      contract.askedAt = getTimeFromNow(0);
     }
     if (decided === Status.REJECT) setStatus(contract, 'APPROVAL_FAILED');
   }

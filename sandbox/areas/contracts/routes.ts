@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Account } from '../../accounts';
-import { openScreen } from '../../commands';
-import { minutesFromNow } from '../../dates';
+import { createScreenLink } from '../../commands';
+import { getTimeFromNow } from '../../dates';
 import { failure, type PageQuery, page, success } from '../../envelopes';
 import { type Env, getServiceUrl, type Services } from '../../services';
 import { setStatus } from '../../statuses';
@@ -60,7 +60,7 @@ export function addContractRoutes({ gateway }: Services, contracts: Contracts) {
     const contract = findContract(contracts.getSupplied(c.var.account), c.req.param('sysNo'));
     if (contract?.status !== 'CONFIRMING') return c.json(failure('合同状态已变更，请刷新后查看'));
     if (status === 'CONFIRM_REJECTION' && !comment.trim()) return c.json(failure('请填写驳回原因'));
-    Object.assign(contract, { note: comment || undefined, answeredAt: minutesFromNow(0) });
+    Object.assign(contract, { note: comment || undefined, answeredAt: getTimeFromNow(0) });
     setStatus(contract, status);
     return c.json(success(true));
   };
@@ -90,7 +90,8 @@ const sumAmounts = (contracts: Contract[]) => contracts.reduce((sum, { amount = 
 
 const papers = { contract: 'documents/contract.pdf', prices: 'documents/prices.xlsx' };
 
-const linkTo = (sysNo: number) => openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo } });
+const linkTo = (sysNo: number) =>
+  createScreenLink('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo } });
 
 function createMessages(contract: Contract): Notice[] {
   const { sysNo, customNo, partyAName, status } = contract;

@@ -1,4 +1,4 @@
-import { addDays, daysFromToday } from '../../dates';
+import { addDays, getDateFromToday } from '../../dates';
 import { createRandom } from '../../random';
 import { projects, purchaser, suppliers } from '../../samples/companies';
 import { tenderCategories } from '../tenders/data';
@@ -54,7 +54,7 @@ export function createContractSamples(): Contract[] {
       partyBName: supplier,
       projectName: project.name,
       tenderName: project.name + names[index % names.length],
-      askedAt: daysFromToday(-passed * 12 - (index % 20) - 4, `${whole(9, 17)}:20`),
+      askedAt: getDateFromToday(-passed * 12 - (index % 20) - 4, `${whole(9, 17)}:20`),
     };
     return write({
       ...terms,
@@ -88,7 +88,7 @@ export function createContractSamples(): Contract[] {
         ? {
             id: 90_000 + index,
             type: index % 5 === 4 ? 'VIDEO_METTING' : 'ONLINE_TEXT',
-            confirmedAt: index > 20 ? { buyer: daysFromToday(-1, '16:40') } : {},
+            confirmedAt: index > 20 ? { buyer: getDateFromToday(-1, '16:40') } : {},
           }
         : undefined,
       password: index === 7 ? '2468' : undefined,

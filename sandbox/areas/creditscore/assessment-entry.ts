@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { minutesFromNow } from '../../dates';
+import { getTimeFromNow } from '../../dates';
 import { codeFailure, codeSuccess, dataOnly, type PageQuery } from '../../envelopes';
 import { purchaser } from '../../samples/companies';
 import type { Services } from '../../services';
@@ -99,7 +99,7 @@ export function addEntryRoutes({ creditscore }: Services, assessments: Assessmen
     // Saving a returned assessment keeps its status instead of turning it into a draft.
     const isReturned = stored.status === Status.AWAITS_SUBMISSION || stored.status === Status.DISMISSED;
     const next = status === Status.DRAFT && isReturned ? stored.status : status;
-    const time = status === Status.DRAFT ? stored.time : minutesFromNow(0);
+    const time = status === Status.DRAFT ? stored.time : getTimeFromNow(0);
     Object.assign(stored, entered, { status: next, writer: account.loginName, time });
     return stored.id;
   }
@@ -180,7 +180,7 @@ export function addEntryRoutes({ creditscore }: Services, assessments: Assessmen
       };
     }
     const judged = own.filter(isScoredByPurchaser(PERFORMANCE));
-    const month = minutesFromNow(0).slice(0, 7);
+    const month = getTimeFromNow(0).slice(0, 7);
     return {
       ...row,
       avgMonthScore: getAverageScore(judged),

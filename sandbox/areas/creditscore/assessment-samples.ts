@@ -1,5 +1,5 @@
 import { createAccounts } from '../../accounts';
-import { addDays, daysFromToday } from '../../dates';
+import { addDays, getDateFromToday } from '../../dates';
 import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
 import { AppealStatus, type Assessment, type Author, type Decision, Origin, Status } from './assessment-records';
@@ -139,7 +139,7 @@ export function createAssessmentSamples(): Assessment[] {
   const appeals = appealStatuses.map((status, index): Assessment => {
     const original = listed[own.length + index];
     const isDecided = status !== AppealStatus.AWAITS_CONFIRMATION;
-    const time = daysFromToday(-8 - index, '15:32');
+    const time = getDateFromToday(-8 - index, '15:32');
     return {
       ...original,
       id: 77_001 + index,
@@ -180,7 +180,7 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
   const { supplierCode, supplierName } = suppliers[place < 2 ? place : 2 + (index % 17)];
   const category = categories[(index * 7) % categories.length];
   // Assessments in approval are at most nine days old, as approvals take days rather than weeks.
-  const time = daysFromToday(
+  const time = getDateFromToday(
     -1 - (status === Status.IN_APPROVAL ? index % 9 : index),
     `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`,
   );

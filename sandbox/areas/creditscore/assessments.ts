@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { minutesFromNow } from '../../dates';
+import { getTimeFromNow } from '../../dates';
 import { Status as ApprovalStatus, type Bill } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
 import { getSupplierCode, isPurchaser } from './access';
@@ -75,7 +75,7 @@ export function createAssessments(all: Assessment[], approvals: Approvals) {
 
     add(assessment: Omit<Assessment, 'id' | 'time'>) {
       lastId += 1;
-      const added: Assessment = { ...assessment, id: lastId, time: minutesFromNow(0) };
+      const added: Assessment = { ...assessment, id: lastId, time: getTimeFromNow(0) };
       all.push(added);
       return added;
     },

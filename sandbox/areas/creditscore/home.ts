@@ -1,4 +1,4 @@
-import { openPage, openScreen } from '../../commands';
+import { createPageLink, createScreenLink } from '../../commands';
 import { dataOnly } from '../../envelopes';
 import { getPageUrl, getServiceUrl, type Services } from '../../services';
 import { isPurchaser } from './access';
@@ -41,8 +41,8 @@ export function addEvaluationHomeRoutes({ creditscore, gateway }: Services, asse
       attachments: [{ fileUrl: `${getServiceUrl(c, 'files', `/banners/${name}.jpg`)}?from=evaluation&ad=${name}` }],
     });
     const bannerList = [
-      banner('evaluation', openScreen('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
-      banner('evaluation-rules', openPage(getPageUrl(c, '/evaluation-rules.html'), '评分细则')),
+      banner('evaluation', createScreenLink('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
+      banner('evaluation-rules', createPageLink(getPageUrl(c, '/evaluation-rules.html'), '评分细则')),
     ];
     return c.json(dataOnly({ bannerList }));
   });

@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { openScreen } from '../../commands';
+import { createScreenLink } from '../../commands';
 import type { Notice, NoticeSource, Todo } from '../messages/data';
 import { isPurchaser } from './access';
 import { AppealStatus, type Assessment, Origin, Status } from './assessment-records';
@@ -16,7 +16,7 @@ export const createEvaluationNotices = (assessments: Assessments): NoticeSource 
     const linkTo = (assessment: Assessment) => {
       const appealFlag = assessments.findAppeal(assessment.id) !== undefined;
       const button = isBuyer ? undefined : getButtonFlags(assessment, assessments);
-      return openScreen('CreditScoreMiniApp', {
+      return createScreenLink('CreditScoreMiniApp', {
         screen: isBuyer ? 'CreditscoreDetailScreen' : 'CreditscoreSupplierDetailScreen',
         params: { data: { id: assessment.id, appealFlag, button } },
       });
@@ -61,7 +61,7 @@ function createConfirmationTodo({ id, supplierName, projectName, appeal, status,
     date: appeal?.time ?? time,
     status: isWaiting ? 'TODO' : 'DONE',
     buttonTips: isWaiting ? '去确认' : '查看评价',
-    appUrl: openScreen('CreditScoreMiniApp', {
+    appUrl: createScreenLink('CreditScoreMiniApp', {
       screen: isWaiting ? screen : 'CreditscoreDetailScreen',
       params: { data },
     }),

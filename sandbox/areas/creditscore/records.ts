@@ -1,4 +1,4 @@
-import { minutesFromNow } from '../../dates';
+import { getTimeFromNow } from '../../dates';
 import { codeFailure, codeSuccess, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { canBeApproved, requirePermission } from './access';
@@ -86,7 +86,7 @@ export function addRecordRoutes({ creditscore }: Services, assessments: Assessme
     const found = assessments.find(c.var.account, id);
     const isPassed = operateType === PASS;
     const by = c.var.account.user.name;
-    const decision = { by, time: minutesFromNow(0), comment: dealComments, isPassed };
+    const decision = { by, time: getTimeFromNow(0), comment: dealComments, isPassed };
 
     if (found?.appeal?.status === AppealStatus.AWAITS_CONFIRMATION) {
       const status = isPassed ? AppealStatus.AWAITS_SUBMISSION : AppealStatus.REJECTED;
@@ -123,7 +123,7 @@ export function addRecordRoutes({ creditscore }: Services, assessments: Assessme
     Object.assign(found, content, {
       creditResultVo: creditResultVoList,
       writer: account.loginName,
-      time: minutesFromNow(0),
+      time: getTimeFromNow(0),
     });
     found.appeal.status = status;
     return c.json(codeSuccess(found.id));

@@ -1,4 +1,4 @@
-import { daysFromToday } from '../../dates';
+import { getDateFromToday } from '../../dates';
 import { inaccessibleProjects } from './assessment-samples';
 import { getLabel } from './dictionary';
 import { categories, getRatingName, projects, suppliers } from './master-data';
@@ -39,7 +39,7 @@ function createSubject(index: number) {
 }
 
 function createWarning(index: number, kind: (typeof kinds)[number]) {
-  const time = daysFromToday(-2 - (index % 14) * 9);
+  const time = getDateFromToday(-2 - (index % 14) * 9);
   return {
     id: 78_001 + index,
     ...createSubject(index),
@@ -61,7 +61,7 @@ export const warnings = [
 
 /** Ratings of suppliers. The newest three are in force and match the supplier's current rating. */
 export const ratings = Array.from({ length: 9 }, (_, index) => {
-  const effectiveDate = daysFromToday(-20 - index * 61);
+  const effectiveDate = getDateFromToday(-20 - index * 61);
   const isInForce = index < 3;
   const subject = createSubject(index);
   const now = getRatingName(subject.supplierCode === own.supplierCode ? own : worst);

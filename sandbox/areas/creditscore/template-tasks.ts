@@ -1,4 +1,4 @@
-import { daysFromToday, minutesFromNow } from '../../dates';
+import { getDateFromToday, getTimeFromNow } from '../../dates';
 import { createRandom } from '../../random';
 import { purchaser } from '../../samples/companies';
 import { categories, projects, suppliers } from './master-data';
@@ -101,7 +101,7 @@ export function createTasks(): Task[] {
     const isClosed = index % 7 === 6;
     const isRated = isClosed || index % 7 === 2;
     const by = people[index % 4];
-    const time = daysFromToday(-2 - (index % 5), '15:20');
+    const time = getDateFromToday(-2 - (index % 5), '15:20');
     const scored = items.filter(({ isOthers }) => isOthers || isRated);
     return {
       id: (kind === 'org' ? 7100 : 7500) + index,
@@ -115,7 +115,7 @@ export function createTasks(): Task[] {
       category,
       supplier: suppliers[(index * 3) % suppliers.length].supplierName,
       project: kind === 'project' ? project.projectName : undefined,
-      cycle: [daysFromToday(-92), daysFromToday(-1)],
+      cycle: [getDateFromToday(-92), getDateFromToday(-1)],
       originator: people[(index + 1) % 4],
       deadline: Date.now() + times[index % 7],
       scores: Object.fromEntries(
@@ -147,4 +147,4 @@ export function describeChanges({ kind, scores }: Task, before: Task['scores']) 
   return changed.map(({ id, name }) => `${name}：${before[id] ?? 0}分 → ${scores[id]}分`).join('；');
 }
 
-export const getCurrentTime = () => minutesFromNow(0);
+export const getCurrentTime = () => getTimeFromNow(0);

@@ -1,11 +1,11 @@
 import settings from '../../../settings/sandbox.json';
-import { daysFromToday } from '../../dates';
+import { getDateFromToday } from '../../dates';
 
 type Node = { id: string; component: string; props?: object; children?: Node[]; [field: string]: unknown };
 
 const state = (value: string) => ({ type: 'Expression', value });
 const tabStyle = { 'padding-top': '12px' };
-const day = (offset: number) => daysFromToday(offset).slice(0, 10);
+const day = (offset: number) => getDateFromToday(offset).slice(0, 10);
 
 /** Path from which low-code pages load the bill that they display. */
 export const billPath = '/ifs/varrick/web/bill/v1/detail';

@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { minutesFromNow } from '../../dates';
+import { getTimeFromNow } from '../../dates';
 
 export type Notice = {
   id: number;
@@ -41,7 +41,7 @@ export const partnerNotices: NoticeSource = {
             appCode: 'PARTNER',
             title: '保函开立成功',
             content: '您申请的投标保函已开立，可在线下载电子保函。',
-            date: minutesFromNow(-140),
+            date: getTimeFromNow(-140),
             buttonTips: '查看保函',
             appKey: 'guarantee',
             appUrl: '/pages/partner.html?name=电子保函',

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { type Account, memoizeByAccount } from '../../accounts';
-import { daysFromToday } from '../../dates';
+import { getDateFromToday } from '../../dates';
 import { codeFailure, codeSuccess, dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { applications, type Message, type Notice, type NoticeSource, partnerNotices } from './data';
@@ -83,7 +83,7 @@ const isDue = ({ date }: Notice) => Date.parse(date) <= Date.now();
  * Whether a message is from before the last 14 days. Compares whole days, so that the counts don't depend on the time
  * of day.
  */
-const isOld = ({ date }: Notice) => Date.parse(date) < Date.parse(daysFromToday(-13));
+const isOld = ({ date }: Notice) => Date.parse(date) < Date.parse(getDateFromToday(-13));
 
 /** Returns the counts by application. Includes applications whose rows don't count. */
 const countByApplication = (rows: Notice[], counted: Notice[]) =>

@@ -1,4 +1,4 @@
-import { daysFromToday } from '../../dates';
+import { getDateFromToday } from '../../dates';
 
 export const categories = [
   { id: 1, code: 101, name: '平台公告' },
@@ -56,7 +56,7 @@ export const createNews = (): News[] =>
         id: categoryId * 1_000 + index,
         categoryId,
         title,
-        publishTime: daysFromToday(-index * 4 - categoryId, '10:00'),
+        publishTime: getDateFromToday(-index * 4 - categoryId, '10:00'),
       })),
     )
     .sort((a, b) => Date.parse(b.publishTime) - Date.parse(a.publishTime));

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { memoizeByAccount } from '../../accounts';
-import { daysFromToday, formatToMinutes } from '../../dates';
+import { formatToMinutes, getDateFromToday } from '../../dates';
 import { type PageQuery, page, success } from '../../envelopes';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/companies';
@@ -26,14 +26,14 @@ const createChannelOrders = (count: number) => {
     const project = projects[(index * 3) % projects.length];
     return {
       id: 41_000 + index,
-      orderNo: `QT${daysFromToday(-index * 2)
+      orderNo: `QT${getDateFromToday(-index * 2)
         .slice(0, 10)
         .replaceAll('-', '')}${3100 + index}`,
       orderName: `${project.name}${pick(goods)}`,
       status: shares[index % shares.length],
       buyerName: project.purchaser,
       deliveryProject: project.name,
-      orderDateTime: formatToMinutes(daysFromToday(-index * 2, '10:24')),
+      orderDateTime: formatToMinutes(getDateFromToday(-index * 2, '10:24')),
       orderAmount: Math.round(between(600, 48_000) * 100) / 100,
     };
   });

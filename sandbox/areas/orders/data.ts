@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { daysFromToday, formatToMinutes, minutesFromNow } from '../../dates';
+import { formatToMinutes, getDateFromToday, getTimeFromNow } from '../../dates';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/companies';
 import { advanceStatus, type NextStatuses, type WithStatusHistory } from '../../statuses';
@@ -92,7 +92,7 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
   }
 
   for (let index = count - 1; index >= 0; index--) {
-    const time = daysFromToday(-index - 1, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
+    const time = getDateFromToday(-index - 1, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
     const possible = contracts.filter(contract => isOpen(contract) && getSignedTime(contract) < time);
     const contract = index % 6 === 5 ? undefined : possible[index % possible.length];
     place(index, time, statuses[index % statuses.length], contract);
@@ -105,7 +105,7 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
       const [order] = getOrdersUnderContract(contract, orders);
       if (order) return advanceStatus(order, nextStatuses);
       if (!isOpen(contract)) return;
-      place(orders.length, minutesFromNow(0), 'WAIT_CONFIRM', contract);
+      place(orders.length, getTimeFromNow(0), 'WAIT_CONFIRM', contract);
       return orders[0].status;
     },
   };

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { type Account, memoizeByAccount } from '../../accounts';
-import { openScreen } from '../../commands';
+import { createScreenLink } from '../../commands';
 import { addDays } from '../../dates';
 import { failure, type PageQuery, page, success } from '../../envelopes';
 import type { Env, Services } from '../../services';
@@ -118,7 +118,7 @@ const mentions = ({ orderNoView, orderName, orgName, projectName, contract }: Or
     text?.includes(keywords.trim()),
   );
 
-const linkTo = (id: string) => openScreen('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id } });
+const linkTo = (id: string) => createScreenLink('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id } });
 
 function createMessages({ orderNo, orderNoView, projectName, status, time, reached }: Order): Notice[] {
   if (status !== 'RECEIVED' && status !== 'COMPLETED') return [];

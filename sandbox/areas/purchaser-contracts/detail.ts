@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { daysFromToday, formatToSeconds } from '../../dates';
+import { formatToSeconds, getDateFromToday } from '../../dates';
 import { projects, suppliers } from '../../samples/companies';
 import { getRegionName } from '../../samples/regions';
 import { type Contract, contractStatuses, getContractDates } from '../contracts/data';
@@ -159,7 +159,7 @@ function describeDisclosure({ disclosure, source }: Contract, { loginName, user 
     presentedUserName: '赵建国',
     presentedUserPosition: '项目材料员',
     presentedUserOrganization: user.companyName,
-    confirmationTime: formatToSeconds(daysFromToday(-2, '11:05')),
+    confirmationTime: formatToSeconds(getDateFromToday(-2, '11:05')),
     confirmationStatus: 'CONFIRMED',
   };
   const reader = {
@@ -173,7 +173,7 @@ function describeDisclosure({ disclosure, source }: Contract, { loginName, user 
   const text = '重点条款：货到现场三日内验收；不合格品两日内更换；逾期交货按日千分之一支付违约金。';
   return {
     presentationId: disclosure.id,
-    createTime: formatToSeconds(daysFromToday(-3, '09:30')),
+    createTime: formatToSeconds(getDateFromToday(-3, '09:30')),
     type: disclosure.type,
     info: source === 'CENTRALIZED_PURCHASING_V1' ? page(text) : text,
     attachmentList: [{ fileName: '合同交底书.pdf', ossUrl: getFileUrl('/documents/contract.pdf') }],

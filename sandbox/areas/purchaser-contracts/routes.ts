@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { minutesFromNow } from '../../dates';
+import { getTimeFromNow } from '../../dates';
 import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
 import { type Env, getServiceUrl, type Services } from '../../services';
 import { type Contract, findContract } from '../contracts/data';
@@ -58,7 +58,7 @@ export function addPurchaserContractRoutes(
     const disclosure = findPurchased(c, contractSysNo)?.disclosure;
     if (!disclosure || disclosure.id !== presentationId) return c.json({ code: 500, message: '交底不存在' });
     if (disclosure.confirmedAt[loginName]) return c.json({ code: 500, message: '您已确认过该交底' });
-    disclosure.confirmedAt[loginName] = minutesFromNow(0);
+    disclosure.confirmedAt[loginName] = getTimeFromNow(0);
     return c.json({ code: 200, message: '操作成功' });
   });
 

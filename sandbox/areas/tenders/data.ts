@@ -1,4 +1,4 @@
-import { daysFromToday, minutesFromNow } from '../../dates';
+import { getDateFromToday, getTimeFromNow } from '../../dates';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/companies';
 import { getRegionName } from '../../samples/regions';
@@ -37,7 +37,7 @@ const LONG_NAME =
 
 export function createTenders(): Tender[] {
   const { between, pick } = createRandom('tenders');
-  const year = daysFromToday(0).slice(0, 4);
+  const year = getDateFromToday(0).slice(0, 4);
 
   return Array.from({ length: COUNT }, (_, index) => {
     const type = index % tenderCategories.length;
@@ -60,10 +60,10 @@ export function createTenders(): Tender[] {
       amount: index % 13 === 6 ? undefined : Math.round(between(0.3, 90) * 1_000) * 1_000,
       qualificationType: index % 3 === 0 ? 1 : 2,
       ...(index % 17 !== 16 && {
-        signUpEndDate: minutesFromNow(deadline),
-        tenderEndDate: minutesFromNow(index % 3 === 0 ? deadline : deadline + 10_080),
+        signUpEndDate: getTimeFromNow(deadline),
+        tenderEndDate: getTimeFromNow(index % 3 === 0 ? deadline : deadline + 10_080),
       }),
-      publishDate: daysFromToday(-Math.floor(index / 4) - 1, '09:30'),
+      publishDate: getDateFromToday(-Math.floor(index / 4) - 1, '09:30'),
     };
   });
 }

@@ -1,4 +1,4 @@
-import { daysFromToday } from '../../dates';
+import { getDateFromToday } from '../../dates';
 import { categories } from '../orders/goods';
 import { type Tender, tenderCategories } from './data';
 
@@ -6,7 +6,7 @@ const cells = (...texts: string[]) => texts.map(text => `<td>${text}</td>`).join
 
 /** Returns the table rows of a notice. Tenders for goods list their products, all others a single item. */
 function getItems(tender: string) {
-  const delivery = daysFromToday(60).slice(0, 10);
+  const delivery = getDateFromToday(60).slice(0, 10);
   const goods = Object.entries(categories).find(
     ([category, each]) =>
       tender.includes(category) || each.goods.some(({ productName }) => tender.includes(productName)),

@@ -1,5 +1,5 @@
 import { type Account, memoizeByAccount } from '../../accounts';
-import { openScreen } from '../../commands';
+import { createScreenLink } from '../../commands';
 import { addDays, formatToMinutes } from '../../dates';
 import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
 import { getRegionName, isRegionWithin } from '../../samples/regions';
@@ -109,7 +109,11 @@ function createReminders({ tenderId, tenderCode, source, name, signUpEndDate }: 
       content: `您收藏的“${name}”将于${formatToMinutes(signUpEndDate)}截止报名。`,
       date: addDays(signUpEndDate, -REMINDS_BEFORE),
       buttonTips: '查看招标信息',
-      appUrl: openScreen('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name }),
+      appUrl: createScreenLink('BussinessTenderInfo', {
+        bizTenderCode: tenderCode,
+        dataSource: source,
+        routerTitle: name,
+      }),
     },
   ];
 }

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { type Account, memoizeByAccount } from '../../accounts';
-import { openMiniProgram, openPage, openScreen } from '../../commands';
-import { minutesFromNow } from '../../dates';
+import { createMiniProgramLink, createPageLink, createScreenLink } from '../../commands';
+import { getTimeFromNow } from '../../dates';
 import { dataOnly, failure, success } from '../../envelopes';
 import { type Env, getPageUrl, getServiceUrl, type Services } from '../../services';
 import type { Verification } from '../../verification';
@@ -18,7 +18,7 @@ export function addWorkbenchRoutes({ quarn, ostrel, ostrelAgw, ucenter }: Servic
   const bindings = memoizeByAccount(() =>
     partners.map(partner => ({ ...partner, authCode: randomUUID(), wasOpened: false })),
   );
-  const asked = minutesFromNow(-265);
+  const asked = getTimeFromNow(-265);
 
   quarn.get('/api/quarn/v1/mobile/shortcut/getShortcutList', c => {
     const all = categories.flatMap(category => describeAll(c, category));
@@ -150,9 +150,9 @@ function describe(
 }
 
 function linkTo(c: Context<Env>, name: string, target: Target) {
-  if ('screen' in target) return openScreen(target.screen, target.params);
+  if ('screen' in target) return createScreenLink(target.screen, target.params);
   // Uses another host than the app's own page, so that the app treats the page as foreign.
-  if ('page' in target) return openPage(getPageUrl(c, target.page), name);
-  if (target.partner === 'MINI_APP') return openMiniProgram('gh_0123456789ab', 'pages/index/index');
+  if ('page' in target) return createPageLink(getPageUrl(c, target.page), name);
+  if (target.partner === 'MINI_APP') return createMiniProgramLink('gh_0123456789ab', 'pages/index/index');
   return getServiceUrl(c, 'pages', `/partner.html?${new URLSearchParams({ name })}`);
 }

@@ -10,7 +10,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
-import { validityOf } from './qualification';
+import { getValidityText } from './qualification';
 import { useQualificationDetail, useQualificationTypes } from './useEnterpriseAssets';
 
 export function EnterpriseAssetsDetailScreen({
@@ -33,7 +33,7 @@ export function EnterpriseAssetsDetailScreen({
             <TitleValueRow title="企业资质名称" value={asset.qualifyName} />
             <TitleValueRow title="资质证书编号" value={asset.licenceNo} selectable />
             <TitleValueRow title="资质等级" value={asset.qualifyGradeName} empty="--" />
-            <TitleValueRow title="证书有效期" value={validityOf(asset)} empty="--" />
+            <TitleValueRow title="证书有效期" value={getValidityText(asset)} empty="--" />
             <TitleValueRow title="上传时间" value={asset.updateTime} />
           </Card>
           <Card title="相关证书">

@@ -1,4 +1,4 @@
-import { DropDownBar } from '@pelloq/choosers/drop-down-bar';
+import { FilterDropDownBar } from '@pelloq/choosers/filter-drop-down-bar';
 import { Colors } from '@pelloq/look';
 import { StatusPicker } from '@pelloq/records/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
@@ -44,7 +44,7 @@ export function EnterpriseAssetsFilterHeader({
   ] as const;
 
   return (
-    <DropDownBar
+    <FilterDropDownBar
       open={open}
       onOpen={setOpen}
       panels={panels.map(({ key, title, options }) => {
@@ -74,7 +74,7 @@ export function EnterpriseAssetsFilterHeader({
       })}
     >
       {children}
-    </DropDownBar>
+    </FilterDropDownBar>
   );
 }
 

@@ -5,7 +5,7 @@ import { RecordCard } from '@pelloq/records/record-card';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
 import { EnterpriseAssetsFilterHeader } from './EnterpriseAssetsFilterHeader';
-import { type EnterpriseQualification, validityOf } from './qualification';
+import { type EnterpriseQualification, getValidityText } from './qualification';
 import { useEnterpriseAssets, useQualificationTypes } from './useEnterpriseAssets';
 
 export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'EnterpriseAssetsScreen'>) {
@@ -19,7 +19,7 @@ export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'Enterpri
       <EnterpriseAssetsFilterHeader types={enums} typesLoader={typesLoader} onFilter={setStatus}>
         <CardList
           {...pagingData}
-          idOf={({ code }) => code}
+          getId={({ code }) => code}
           renderItem={({ item }) => (
             <QualificationCard
               data={item}
@@ -38,7 +38,7 @@ const QualificationCard = ({ data, onPress }: { data: EnterpriseQualification; o
     rows={[
       ['编号：', data.licenceNo],
       ['等级', data.qualifyGradeName],
-      ['有效期', validityOf(data)],
+      ['有效期', getValidityText(data)],
     ]}
     empty="--"
     onPress={onPress}

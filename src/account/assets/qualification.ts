@@ -11,5 +11,5 @@ export type EnterpriseQualification = {
   certificateList?: { fileKey: string; url?: string }[];
 };
 
-export const validityOf = ({ permanent, expiredDate }: EnterpriseQualification) =>
+export const getValidityText = ({ permanent, expiredDate }: EnterpriseQualification) =>
   permanent ? '长期有效' : expiredDate;

@@ -1,12 +1,12 @@
 import {
-  dataOf,
-  errorWithoutData,
+  getDataOrThrow,
+  getErrorIfNoData,
+  getRecordPagingOptions,
   type ResponseEnvelope,
-  recordPages,
   useHttpClient,
   useQueryPaging,
 } from '@pelloq/http';
-import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { KEYS_ENTERPRISE_ASSETS } from '../../constants';
@@ -21,7 +21,7 @@ const none: QualificationTypeOption[] = [];
 
 /** Qualification types for the filter. Returns the stored types until `getConfig` has loaded new ones. */
 export function useQualificationTypes() {
-  const [enums] = useKeyValue(KEYS_ENTERPRISE_ASSETS, '[]', jsonLike([{ code: '', desc: '' }]));
+  const [enums] = useKeyValue(KEYS_ENTERPRISE_ASSETS, '[]', createJsonParser([{ code: '', desc: '' }]));
   const request = useHttpClient<ResponseEnvelope<OptionGroup[]>>({
     name: 'default',
     url: '/api/zuv-erer/common/config/getOptions',
@@ -30,7 +30,7 @@ export function useQualificationTypes() {
   async function getConfig() {
     const { data: body } = await request({ params: {} });
     if (body.success === false) Toast.fail(body.message);
-    const types = dataOf(body)?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
+    const types = getDataOrThrow(body)?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
     if (types) KeyValueStorage.setItem(KEYS_ENTERPRISE_ASSETS, JSON.stringify([{ code: '', desc: '全部' }, ...types]));
     return types;
   }
@@ -47,7 +47,7 @@ export function useEnterpriseAssets() {
       method: 'POST',
       option: { data: { param, orderBy: 'createTime', direction: 'desc' } },
     },
-    { ...recordPages<EnterpriseQualification>(), translateRespError: errorWithoutData },
+    { ...getRecordPagingOptions<EnterpriseQualification>(), translateRespError: getErrorIfNoData },
   );
 
   return {
@@ -62,5 +62,5 @@ export function useQualificationDetail(code: string) {
     name: 'default',
     url: '/api/zuv-erer/supplier/qualification/get/:code',
   });
-  return { getDetail: async () => dataOf((await request({ parameters: { code } })).data) };
+  return { getDetail: async () => getDataOrThrow((await request({ parameters: { code } })).data) };
 }

@@ -1,7 +1,7 @@
-import { useFollowWrites } from '@pelloq/http';
+import { useReloadAfterWrites } from '@pelloq/http';
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -12,12 +12,12 @@ import { RowCard } from '../RowCard';
 import { useUnbindModal } from './useUnbindModal';
 
 /** Lists the partner apps that the user's account can be bound to. */
-export const BindAccountScreen = withLoaded(userRecord, BindAccount);
+export const BindAccountScreen = withSharedValue(userRecord, BindAccount);
 
 function BindAccount() {
   const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();
   const { jumpThirdBind } = useThirdJump();
-  const reload = useFollowWrites(thirdAPPBindQuery.refetch);
+  const reload = useReloadAfterWrites(thirdAPPBindQuery.refetch);
   const { show, renderModal } = useUnbindModal({ onBindCallback: reload });
 
   const load = useEffectEvent(reload);

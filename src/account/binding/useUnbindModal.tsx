@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ThirdAppBindInfo } from '../../partner-apps';
 import { useUserInfo } from '../../session';
 import { AccountField } from '../AccountField';
-import { codeNotice, useAccountCode } from '../useAccountCode';
+import { getSmsCodeNotice, useAccountSmsCode } from '../useAccountSmsCode';
 import { useAccountUnbind } from './useAccountUnbind';
 
 /** Dialog that unbinds a partner app after the user has entered a code sent to their phone. */
@@ -14,7 +14,7 @@ export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound:
   const { mobile } = useUserInfo().user;
   const { unbindByAppId, isUnbinding } = useAccountUnbind();
   const [app, setApp] = useState<ThirdAppBindInfo>();
-  const { smsCode, captchaField, smsField, clear } = useAccountCode({
+  const { smsCode, captchaField, smsField, clear } = useAccountSmsCode({
     purpose: 'oauthBind',
     phoneNumber: mobile,
     missingCaptchaText: '请先填写图形验证码',
@@ -43,7 +43,7 @@ export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound:
         title="解绑账号"
         message={
           <View style={styles.content}>
-            <Text style={styles.hint}>{codeNotice(mobile)}</Text>
+            <Text style={styles.hint}>{getSmsCodeNotice(mobile)}</Text>
             <View style={styles.fields}>
               <AccountField {...captchaField} />
               <AccountField {...smsField} maxLength={8} placeholder="请填写短信验证码" />

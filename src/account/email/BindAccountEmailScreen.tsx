@@ -3,13 +3,13 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
-import { useConfirmButton } from '../useConfirmButton';
+import { useHeaderConfirmButton } from '../useHeaderConfirmButton';
 
 /** Unfinished screen that saves nothing. It can only be opened by a navigation command. */
 export function BindAccountEmailScreen() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  useConfirmButton(() => Toast.fail('hooks业务还没写'));
+  useHeaderConfirmButton(() => Toast.fail('hooks业务还没写'));
 
   return (
     <View style={styles.page}>

@@ -1,4 +1,4 @@
-import { dataOf, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, useHttpClient } from '@pelloq/http';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
@@ -53,7 +53,7 @@ export function useBindEmail(onDone: () => void) {
   }
 
   const editUserEmail = async () =>
-    dataOf((await postEmail({ data: { email, password: md5(password), userId: String(user.id) } })).data);
+    getDataOrThrow((await postEmail({ data: { email, password: md5(password), userId: String(user.id) } })).data);
 
   const { run: save, running: isSaving } = useWrite(
     async () => {

@@ -1,7 +1,7 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
-import { menuRights } from '@pelloq/records/rights';
+import { userMenuRights } from '@pelloq/records/rights';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
@@ -11,7 +11,7 @@ import { OutlineButton } from '../OutlineButton';
 import { type InvoicingInfo, useInvoicingInfo } from './useInvoicingInfo';
 
 export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingInfoScreen'>) {
-  const { data: menus } = menuRights.useQuery();
+  const { data: menus } = userMenuRights.useQuery();
   const { getInfo } = useInvoicingInfo();
   const loader = useDetailLoader(getInfo);
   const { data: record } = loader;

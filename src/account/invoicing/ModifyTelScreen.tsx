@@ -2,14 +2,14 @@ import { Colors } from '@pelloq/look';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
-import { useConfirmButton } from '../useConfirmButton';
+import { useHeaderConfirmButton } from '../useHeaderConfirmButton';
 import { useInvoicingInfo } from './useInvoicingInfo';
 
 export function ModifyTelScreen({ route: { params } }: RootScreenProps<'ModifyTelScreen'>) {
   // A navigation command can pass a value of any type.
   const givenPhone = typeof params?.phone === 'string' ? params.phone : undefined;
   const { phone, setPhone, onPressEditPhone, isSaving } = useInvoicingInfo(givenPhone);
-  useConfirmButton(() => onPressEditPhone(phone, params?.callBack), isSaving);
+  useHeaderConfirmButton(() => onPressEditPhone(phone, params?.callBack), isSaving);
 
   return (
     <View style={styles.page}>

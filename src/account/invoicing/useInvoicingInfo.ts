@@ -1,4 +1,4 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
@@ -30,7 +30,7 @@ export function useInvoicingInfo(givenPhone = '') {
 
   const { run: onPressEditPhone, running: isSaving } = useWrite(
     async (billPhone: string, callBack?: (phone: string) => void) => {
-      dataOf((await post({ data: { billPhone } })).data);
+      getDataOrThrow((await post({ data: { billPhone } })).data);
       Toast.success('修改电话成功');
       callBack?.(billPhone);
       navigation.goBack();
@@ -39,7 +39,7 @@ export function useInvoicingInfo(givenPhone = '') {
   );
 
   return {
-    getInfo: async () => dataOf((await request()).data),
+    getInfo: async () => getDataOrThrow((await request()).data),
     phone,
     setPhone: (text: string) => setTyped({ givenPhone, phone: text }),
     onPressEditPhone,

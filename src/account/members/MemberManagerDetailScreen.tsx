@@ -1,7 +1,7 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { messageOf } from '@pelloq/http/core';
+import { getUserMessage } from '@pelloq/http/core';
 import { Colors, DivideBorderStyles } from '@pelloq/look';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { copyText } from '@pelloq/platform/clipboard';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
@@ -11,12 +11,12 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../../images';
-import { memberLook } from './memberLook';
-import { type InvitedRegisterInfo, useInvitation } from './useMemberManager';
+import { memberStyles } from './memberStyles';
+import { type InvitedRegisterInfo, useMemberInvitation } from './useMemberManager';
 
 /** Shows the user's invitation link and lists the colleagues who have registered through it. */
 export function MemberManagerDetailScreen() {
-  const { getInfo, pager, serviceMessage } = useInvitation();
+  const { getInfo, pager, serviceMessage } = useMemberInvitation();
   const loader = useDetailLoader(getInfo);
 
   function refresh() {
@@ -25,7 +25,7 @@ export function MemberManagerDetailScreen() {
   }
 
   return (
-    <View style={memberLook.page}>
+    <View style={memberStyles.page}>
       <InvitationCard loader={loader} />
       <Text style={styles.title}>邀请注册成功记录</Text>
       {serviceMessage && <Text style={[styles.problem, styles.serviceMessage]}>{serviceMessage}</Text>}
@@ -34,15 +34,15 @@ export function MemberManagerDetailScreen() {
         refresh={refresh}
         keyExtractor={({ userId }) => `${userId}`}
         renderItem={({ item }) => (
-          <View style={memberLook.card}>
-            <TitleValueRow {...memberLook.row} title="账号" value={item.loginName} />
-            <TitleValueRow {...memberLook.row} title="手机" value={item.mobile} empty="--" />
+          <View style={memberStyles.card}>
+            <TitleValueRow {...memberStyles.row} title="账号" value={item.loginName} />
+            <TitleValueRow {...memberStyles.row} title="手机" value={item.mobile} empty="--" />
             <View style={[styles.foot, DivideBorderStyles.top]}>
-              <TitleValueRow {...memberLook.row} title="注册时间" value={formatMoment(item.createTime)} />
+              <TitleValueRow {...memberStyles.row} title="注册时间" value={formatServerDate(item.createTime)} />
             </View>
           </View>
         )}
-        contentContainerStyle={[memberLook.cards, styles.records]}
+        contentContainerStyle={[memberStyles.cards, styles.records]}
       />
     </View>
   );
@@ -67,14 +67,14 @@ function InvitationCard({ loader }: InvitationCardProps) {
   }
 
   return (
-    <View style={[memberLook.card, styles.invitation]}>
+    <View style={[memberStyles.card, styles.invitation]}>
       <View style={styles.heading}>
         <Image source={Images.ic_arrow_right_link} style={styles.icon} />
         <Text style={styles.headingText}>邀请链接</Text>
       </View>
       <View style={styles.link}>
         {loading && <QueryLoading />}
-        {error && <Text style={styles.problem}>{messageOf(error)}</Text>}
+        {error && <Text style={styles.problem}>{getUserMessage(error)}</Text>}
         {invitedLink && (
           <Text numberOfLines={2} style={styles.linkText}>
             {invitedLink}

@@ -1,23 +1,23 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { QueryPagingList } from '@pelloq/records/paged-list';
-import { menuRights } from '@pelloq/records/rights';
+import { userMenuRights } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
-import { memberLook } from './memberLook';
-import { type Member, useMembers } from './useMemberManager';
+import { memberStyles } from './memberStyles';
+import { type Member, useOrganizationMembers } from './useMemberManager';
 
-export const MemberManagerScreen = withLoaded(userRecord, MemberManager);
+export const MemberManagerScreen = withSharedValue(userRecord, MemberManager);
 
 function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
-  const { pager } = useMembers();
-  const canInvite = menuRights.useQuery().data?.includes('INVITE_REGISTER_APP');
+  const { pager } = useOrganizationMembers();
+  const canInvite = userMenuRights.useQuery().data?.includes('INVITE_REGISTER_APP');
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -30,17 +30,17 @@ function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
       {...pager}
       keyExtractor={({ id }) => `${id}`}
       renderItem={({ item }) => <MemberCard member={item} />}
-      style={memberLook.page}
-      contentContainerStyle={memberLook.cards}
+      style={memberStyles.page}
+      contentContainerStyle={memberStyles.cards}
     />
   );
 }
 
 const MemberCard = ({ member: { loginName, idIsVerified, mobile, name, id, status } }: { member: Member }) => (
-  <View style={memberLook.card}>
+  <View style={memberStyles.card}>
     <View style={styles.line}>
       <TitleValueRow
-        {...memberLook.row}
+        {...memberStyles.row}
         style={styles.wide}
         title="账号"
         value={
@@ -55,10 +55,10 @@ const MemberCard = ({ member: { loginName, idIsVerified, mobile, name, id, statu
         <LightBgTag title="未实名" color={Colors.ErrorColor} />
       )}
     </View>
-    <TitleValueRow {...memberLook.row} title="手机" value={mobile} empty="--" />
-    <TitleValueRow {...memberLook.row} title="姓名" value={name} empty="--" />
+    <TitleValueRow {...memberStyles.row} title="手机" value={mobile} empty="--" />
+    <TitleValueRow {...memberStyles.row} title="姓名" value={name} empty="--" />
     <View style={[styles.line, styles.foot, DivideBorderStyles.top]}>
-      <TitleValueRow {...memberLook.row} style={styles.wide} title="ID" value={id} />
+      <TitleValueRow {...memberStyles.row} style={styles.wide} title="ID" value={id} />
       <Text style={styles.status}>
         状态：
         {status === 1 ? <Text style={styles.usable}>正常</Text> : <Text style={styles.blocked}>禁用</Text>}

@@ -1,10 +1,10 @@
 import {
-  dataOf,
-  errorBySuccess,
-  errorWithoutData,
+  getDataOrThrow,
+  getErrorIfNoData,
+  getErrorUnlessSuccess,
+  getRecordPagingOptions,
   type PageData,
   type ResponseEnvelope,
-  recordPages,
   useHttpClient,
   useQueryPaging,
   useRecordList,
@@ -41,14 +41,14 @@ const hasRows = (response: AxiosResponse<ResponseEnvelope<Partial<PageData<unkno
   Boolean(response.data?.data?.records?.length);
 
 /** Paged list of the user accounts in the user's own organisation. */
-export function useMembers() {
+export function useOrganizationMembers() {
   const { orgCode } = useUserInfo().user;
   return useRecordList<Member>({
     name: 'ucenter',
     url: `${user}/page`,
-    paramOf: () => ({ currentOrgCode: orgCode }),
+    getParam: () => ({ currentOrgCode: orgCode }),
     translateRespError(response) {
-      const error = errorBySuccess(response);
+      const error = getErrorUnlessSuccess(response);
       // Without rows, the list itself shows the error. Otherwise a toast shows it and the rows stay.
       if (!hasRows(response)) return error;
       Toast.fail(error?.message);
@@ -57,7 +57,7 @@ export function useMembers() {
 }
 
 /** The user's invitation link, and a paged list of the people who have registered through it. */
-export function useInvitation() {
+export function useMemberInvitation() {
   const request = useHttpClient<ResponseEnvelope<InvitedRegisterInfo>>({
     name: 'ucenter',
     url: `${user}/getInvitedRoleRegisterInfo`,
@@ -66,14 +66,14 @@ export function useInvitation() {
   const pager = useQueryPaging<InvitedMember>(
     { name: 'ucenter', url: `${user}/pageInvitedRolePage`, method: 'POST' },
     {
-      ...recordPages<InvitedMember>(),
-      translateRespError: response => (hasRows(response) ? undefined : errorWithoutData(response)),
+      ...getRecordPagingOptions<InvitedMember>(),
+      translateRespError: response => (hasRows(response) ? undefined : getErrorIfNoData(response)),
       onSuccess: ({ success, message }) => setServiceMessage(success === false ? message : undefined),
     },
   );
 
   return {
-    getInfo: async () => dataOf((await request()).data),
+    getInfo: async () => getDataOrThrow((await request()).data),
     pager,
     /** Error message that the service has sent along with the rows. Shown above the list. */
     serviceMessage,

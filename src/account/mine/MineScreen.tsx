@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { FocusAwareStatusBar } from '@pelloq/look/status-bar';
-import { menuRights } from '@pelloq/records/rights';
+import { userMenuRights } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -9,7 +9,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { phoneDesensitization } from '@pelloq/ui-kit/validation';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useRecountAfterWrites } from '../../messages/statistics';
+import { useRefreshMessageCounts } from '../../messages/statistics';
 import { signOut, useUserInfo } from '../../session';
 import { RowCard } from '../RowCard';
 import { MineUserHeader } from './MineUserHeader';
@@ -19,7 +19,7 @@ export function MineScreen() {
   const { user } = useUserInfo();
   const record = userRecord.useQuery();
   const isKnown = Boolean(user.id);
-  useRecountAfterWrites();
+  useRefreshMessageCounts();
 
   return (
     <View style={styles.page}>
@@ -78,7 +78,7 @@ export function MineScreen() {
 
 function MembersCard() {
   const navigation = useNavigation();
-  const { data: menus } = menuRights.useQuery();
+  const { data: menus } = userMenuRights.useQuery();
   if (!menus?.includes('member')) return null;
 
   return (

@@ -1,14 +1,14 @@
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
-import { codeNotice } from '../useAccountCode';
+import { getSmsCodeNotice } from '../useAccountSmsCode';
 import { useModifyAccountPwd } from './useModifyAccountPwd';
 
-export const ModifyAccountPwdScreen = withLoaded(userRecord, ModifyAccountPwd);
+export const ModifyAccountPwdScreen = withSharedValue(userRecord, ModifyAccountPwd);
 
 function ModifyAccountPwd() {
   const form = useModifyAccountPwd();
@@ -22,7 +22,7 @@ function ModifyAccountPwd() {
     >
       <View style={styles.heading}>
         <Text style={styles.title}>{form.isVerified ? '设置新密码' : '请先完成身份验证'}</Text>
-        {!form.isVerified && <Text style={styles.note}>{codeNotice(form.mobile)}</Text>}
+        {!form.isVerified && <Text style={styles.note}>{getSmsCodeNotice(form.mobile)}</Text>}
       </View>
       {form.isVerified ? (
         <View key="password" style={styles.fields}>

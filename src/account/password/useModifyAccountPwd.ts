@@ -1,11 +1,11 @@
-import { dataOf, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, useHttpClient } from '@pelloq/http';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
 import { useState } from 'react';
 import { useUserInfo } from '../../session';
-import { useAccountCode } from '../useAccountCode';
-import { useSignInChange } from '../useSignInChange';
+import { useAccountSmsCode } from '../useAccountSmsCode';
+import { useCredentialsChange } from '../useCredentialsChange';
 
 export function useModifyAccountPwd() {
   const { user } = useUserInfo();
@@ -13,18 +13,18 @@ export function useModifyAccountPwd() {
   const [password, setPassword] = useState('');
   const [passwordConfirm, setPasswordConfirm] = useState('');
 
-  const code = useAccountCode({ purpose: 'passwordChange', phoneNumber: user.mobile, checksCaptcha: true });
+  const code = useAccountSmsCode({ purpose: 'passwordChange', phoneNumber: user.mobile, checksCaptcha: true });
   const { smsCode, captchaCode } = code;
 
   const verify = useHttpClient(writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/verifySmsCode' }));
   const { run: verifySmsCode, running: isVerifying } = useWrite(
     async () => {
-      dataOf((await verify({ data: { smsCode } })).data);
+      getDataOrThrow((await verify({ data: { smsCode } })).data);
       setVerified(true);
     },
     { keepsRows: true },
   );
-  const { run: update, running: isUpdating } = useSignInChange('updatePassword', '密码修改成功，请重新登录');
+  const { run: update, running: isUpdating } = useCredentialsChange('updatePassword', '密码修改成功，请重新登录');
 
   function updateModifyPwd() {
     if (password !== passwordConfirm) Toast.fail('两次输入的密码不一致');

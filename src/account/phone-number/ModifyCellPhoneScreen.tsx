@@ -1,5 +1,5 @@
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
@@ -7,7 +7,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useModifyCellPhone } from './useModifyCellPhone';
 
-export const ModifyCellPhoneScreen = withLoaded(userRecord, ModifyCellPhone);
+export const ModifyCellPhoneScreen = withSharedValue(userRecord, ModifyCellPhone);
 
 function ModifyCellPhone({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'>) {
   const form = useModifyCellPhone();

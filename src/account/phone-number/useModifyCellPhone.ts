@@ -3,9 +3,9 @@ import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { md5 } from 'js-md5';
 import { useRef, useState } from 'react';
 import { useUserInfo } from '../../session';
-import { forgetNames } from '../../session/previousUser';
-import { useAccountCode } from '../useAccountCode';
-import { useSignInChange } from '../useSignInChange';
+import { clearLoginNames } from '../../session/previousUser';
+import { useAccountSmsCode } from '../useAccountSmsCode';
+import { useCredentialsChange } from '../useCredentialsChange';
 
 export function useModifyCellPhone() {
   const { user } = useUserInfo();
@@ -20,12 +20,12 @@ export function useModifyCellPhone() {
     url: '/ifs/ostrel/app/client/v1/user/checkMobile/exist',
     method: 'POST',
   });
-  const code = useAccountCode({
+  const code = useAccountSmsCode({
     purpose: 'mobileChange',
     phoneNumber: isPhoneValid ? newMobile : '',
     checksCaptcha: true,
   });
-  const { run, running } = useSignInChange('updateMobile', '修改手机号成功，请重新登录');
+  const { run, running } = useCredentialsChange('updateMobile', '修改手机号成功，请重新登录');
 
   function showError(error?: string) {
     if (error) setValidText(error);
@@ -48,7 +48,7 @@ export function useModifyCellPhone() {
   async function updateMobile() {
     const change = { newMobile, smsCode: code.smsCode, password: md5(password), userId: user.id };
     // Another person may own the old number by the next login, so it must no longer identify this user.
-    if (await run(change)) forgetNames();
+    if (await run(change)) clearLoginNames();
   }
 
   return {

@@ -1,6 +1,6 @@
 import type { UserInfo } from '@pelloq/application';
 import { Colors } from '@pelloq/look';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../Avatar';
@@ -20,7 +20,7 @@ export const AccountHeaderCard = ({ user }: { user: UserInfo }) => (
 /** Formats the registration time. Some records contain the timestamp as a string. */
 function registeredAt(createTime: UserInfo['createTime']) {
   const moment = Number(createTime);
-  return formatMoment(Number.isNaN(moment) ? undefined : moment);
+  return formatServerDate(Number.isNaN(moment) ? undefined : moment);
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import type { CellProps } from '@pelloq/ui-kit/cell';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -16,11 +16,11 @@ import { displayName } from '../identity';
 import { RowCard } from '../RowCard';
 import { VerificationTag } from '../VerificationTag';
 import { AccountHeaderCard } from './AccountHeaderCard';
-import { cancellationDialog } from './cancellationDialog';
+import { getAccountDeletionDialog } from './getAccountDeletionDialog';
 import { useLogOffAction } from './useLogOff';
 import { useRealNameVerification } from './useRealNameVerification';
 
-export const ModifyAccontBaseInfoScreen = withLoaded(userRecord, BasicInformation);
+export const ModifyAccontBaseInfoScreen = withSharedValue(userRecord, BasicInformation);
 
 function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
   const { bottom } = useSafeAreaInsets();
@@ -61,7 +61,7 @@ function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoS
       </ScrollView>
       <Touchable
         role="button"
-        onPress={() => dialog.show(cancellationDialog(Boolean(user.isAdminUser), onPressLogOff))}
+        onPress={() => dialog.show(getAccountDeletionDialog(Boolean(user.isAdminUser), onPressLogOff))}
         style={[styles.cancel, { marginBottom: 46 + bottom }]}
       >
         <Text style={styles.cancelText}>注销账号</Text>

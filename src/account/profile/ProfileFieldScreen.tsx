@@ -1,19 +1,19 @@
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
-import { withLoaded } from '@pelloq/records/with-loaded';
+import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
-import { useConfirmButton } from '../useConfirmButton';
+import { useHeaderConfirmButton } from '../useHeaderConfirmButton';
 import { useModifyBaseInfo } from './useModifyBaseInfo';
 
 type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
 
 /** Edits one profile field: the nickname, the QQ number or the job title, depending on the route. */
-export const ProfileFieldScreen = withLoaded(userRecord, ProfileField);
+export const ProfileFieldScreen = withSharedValue(userRecord, ProfileField);
 
 function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { validInfo, onPressEdit, ...profile } = useModifyBaseInfo();
@@ -50,7 +50,7 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { value, change, sent, isValid, placeholder, hint, problem } = fields[route.name];
 
   // Runs after a delay, and saves the input as it is then, not as it was when the user pressed the button.
-  const save = useStable(() => {
+  const save = useStableCallback(() => {
     setWaiting(false);
     return onPressEdit(sent, isValid);
   });
@@ -62,14 +62,14 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
     saveDelayed();
   }
   // Saves at once when the user leaves the screen during the delay, since they might sign out next.
-  const leave = useStable(() => {
+  const leave = useStableCallback(() => {
     saveDelayed.cancel();
     if (isWaiting) save();
   });
   useEffect(() => leave, [leave]);
 
   // While a save is delayed, the button looks disabled but still takes presses, which restart the delay.
-  useConfirmButton(confirm, isWaiting || profile.isSaving, profile.isSaving);
+  useHeaderConfirmButton(confirm, isWaiting || profile.isSaving, profile.isSaving);
 
   return (
     <View style={styles.page}>

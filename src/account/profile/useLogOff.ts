@@ -1,15 +1,15 @@
-import { dataOf, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
-import { watchSignIn } from '@pelloq/http/session';
+import { getDataOrThrow, useHttpClient } from '@pelloq/http';
+import { wasErrorShown } from '@pelloq/http/core';
+import { createSameSignInCheck } from '@pelloq/http/session';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../../constants';
 import { signOut } from '../../session';
-import { forgetNames } from '../../session/previousUser';
+import { clearLoginNames } from '../../session/previousUser';
 
 export function useLogOff() {
   const post = useHttpClient(writing({ name: 'ucenter', url: AppURL.USER.USER_LOG_OFF }));
-  return { logOff: async () => dataOf((await post()).data) };
+  return { logOff: async () => getDataOrThrow((await post()).data) };
 }
 
 /** Deletes the user's account, then signs the user out. */
@@ -18,16 +18,16 @@ export function useLogOffAction() {
 
   const { run: onPressLogOff, running: isLoggingOff } = useWrite(
     () => {
-      const isSameSignIn = watchSignIn();
+      const isSameSignIn = createSameSignInCheck();
       return logOff().then(
         () => {
           Toast.success('注销成功!');
           if (isSameSignIn()) signOut();
           // Forgets the user's login names, because another person can now register with them.
-          forgetNames();
+          clearLoginNames();
         },
         (failure: Error) => {
-          if (!wasTold(failure)) Toast.warning(failure.message || '注销失败');
+          if (!wasErrorShown(failure)) Toast.warning(failure.message || '注销失败');
         },
       );
     },

@@ -1,4 +1,4 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
@@ -7,11 +7,11 @@ import { AppURL } from '../../constants';
 import { useUserInfo } from '../../session';
 
 /** Changed profile fields as the service expects them: `nickName` here is `nickname` in the user record. */
-export type BaseInfoChange = { nickName?: string; qq?: string; position?: string };
+export type ProfileChange = { nickName?: string; qq?: string; position?: string };
 
 export function useEditUserInfo() {
   const post = useHttpClient<ResponseEnvelope>(writing({ name: 'ucenter', url: AppURL.USER.EDIT_USER_INFO }));
-  return { editUserInfo: async (change: BaseInfoChange) => dataOf((await post({ data: change })).data) };
+  return { editUserInfo: async (change: ProfileChange) => getDataOrThrow((await post({ data: change })).data) };
 }
 
 /** Input, validation and saving of the editable profile fields. */
@@ -24,7 +24,7 @@ export function useModifyBaseInfo() {
   const [position, setPosition] = useState(user.position);
 
   const { run: save, running: isSaving } = useWrite(
-    (change: BaseInfoChange) =>
+    (change: ProfileChange) =>
       editUserInfo(change)
         // Ignores an error while reloading the user record, because the change has already been saved.
         .then(() => refreshUserInfo({ id: user.id, ...toUserRecord(change) }).catch(ignore))
@@ -45,7 +45,7 @@ export function useModifyBaseInfo() {
     position,
     setPosition,
     isSaving,
-    async onPressEdit(change: BaseInfoChange, isValid: boolean) {
+    async onPressEdit(change: ProfileChange, isValid: boolean) {
       if (isValid) await save(change);
       else Toast.warning('请输入正确的信息');
     },
@@ -55,7 +55,7 @@ export function useModifyBaseInfo() {
 const isNickname = (text?: string) => text === '' || (text !== undefined && text.length >= 5 && text.length <= 20);
 const isQQ = (text?: string) => text !== undefined && !Number.isNaN(Number(text));
 
-const toUserRecord = ({ nickName, ...change }: BaseInfoChange) =>
+const toUserRecord = ({ nickName, ...change }: ProfileChange) =>
   nickName === undefined ? change : { nickname: nickName };
 
 const ignore = () => {};

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AgreementCheckBox, SubmitButton, useLoginPage } from '../../login';
 import type { RootScreenProps } from '../../routes';
-import { useAccountCode } from '../useAccountCode';
+import { useAccountSmsCode } from '../useAccountSmsCode';
 import { RegisterField } from './RegisterField';
 import { useRegister } from './useRegister';
 
@@ -21,7 +21,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
   const [form, setForm] = useState(emptyForm);
   const updateForm = (entry: Partial<typeof emptyForm>) => setForm(current => ({ ...current, ...entry }));
 
-  const { captchaCode, smsCode, captchaField, smsField } = useAccountCode({
+  const { captchaCode, smsCode, captchaField, smsField } = useAccountSmsCode({
     purpose: 'userRegist',
     phoneNumber: form.mobile,
   });

@@ -1,12 +1,12 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { type UserToken, useToken, watchSignIn } from '@pelloq/http/session';
-import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { createSameSignInCheck, type UserToken, useToken } from '@pelloq/http/session';
+import { createSameScreenCheck, getNavigationContainer } from '@pelloq/navigation/container';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { md5 } from 'js-md5';
-import { rememberUser } from '../../session';
-import { forgetNames } from '../../session/previousUser';
+import { clearPreviousUserData } from '../../session';
+import { clearLoginNames } from '../../session/previousUser';
 
 type Registration = { loginName: string; mobile: string; smsCode: string; password: string };
 
@@ -18,21 +18,23 @@ export function useRegister() {
   );
 
   const { run: onPressRegister, running } = useWrite(async ({ password, ...person }: Registration) => {
-    const isSameSignIn = watchSignIn();
-    const isStillThere = watchScreen();
-    const token = dataOf((await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data);
+    const isSameSignIn = createSameSignInCheck();
+    const isStillThere = createSameScreenCheck();
+    const token = getDataOrThrow(
+      (await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data,
+    );
     Toast.success('注册成功');
     // If the user has left the registration screen or signed in meanwhile, only closes the form and opens no other
     // screen.
     if (!isSameSignIn() || !isStillThere()) return navigation.goBack();
 
     // Treats the new user as another person, even if a deleted account with the same login name was used on this phone.
-    forgetNames();
+    clearLoginNames();
     const show = (name: 'MainScreen' | 'LoginScreen') =>
       getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name }] });
     // Some services don't sign in the new user automatically.
     if (!token?.accToken) return show('LoginScreen');
-    rememberUser(person.loginName);
+    clearPreviousUserData(person.loginName);
     saveToken(token);
     show('MainScreen');
   });

@@ -1,5 +1,5 @@
 import { Colors } from '@pelloq/look';
-import { getProfile } from '@pelloq/platform/device';
+import { getDeviceProfile } from '@pelloq/platform/device';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type UpgradeResponse, UpgradeSetup } from '@pelloq/upgrade';
@@ -13,7 +13,7 @@ import { OutlineButton } from '../OutlineButton';
 export function AboutUsScreen() {
   const { bottom } = useSafeAreaInsets();
   const { version, upgrade } = useConfig();
-  const { appName } = getProfile();
+  const { appName } = getDeviceProfile();
 
   return (
     <View style={[styles.page, { paddingBottom: 24 + bottom }]}>

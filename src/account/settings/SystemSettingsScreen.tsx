@@ -2,14 +2,14 @@ import { Colors } from '@pelloq/look';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';
-import { useTermsPages } from '../../agreement/useTermsPages';
+import { useOpenTerms } from '../../agreement/useOpenTerms';
 import { SettingArrowRow, SettingSwitchRow } from './SettingRow';
 import { useSystemSettings } from './useSystemSettings';
 
 const KEY_SETTINGS_RECOMMEND_SWITCH = 'KEY_SETTINGS_RECOMMEND_SWITCH';
 
 export function SystemSettingsScreen() {
-  const { openService, openPrivacy } = useTermsPages();
+  const { openService, openPrivacy } = useOpenTerms();
   const { appNotificationSettings } = useSystemSettings();
 
   return (

@@ -1,4 +1,4 @@
-import { type SettingsPages, settingsPages } from '@pelloq/platform/settings-pages';
+import { type SystemSettingsPages, systemSettingsPages } from '@pelloq/platform/settings-pages';
 import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 
@@ -11,8 +11,8 @@ export function useSystemSettings() {
   return pages;
 }
 
-function getSettingsPages(): SettingsPages {
-  const available = settingsPages[getOS()];
-  const otherPlatform = settingsPages[getOS() === 'ios' ? 'android' : 'ios'];
+function getSettingsPages(): SystemSettingsPages {
+  const available = systemSettingsPages[getOS()];
+  const otherPlatform = systemSettingsPages[getOS() === 'ios' ? 'android' : 'ios'];
   return { ...Object.fromEntries(Object.keys(otherPlatform).map(page => [page, available.default])), ...available };
 }

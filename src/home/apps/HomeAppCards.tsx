@@ -1,11 +1,11 @@
-import { Colors, Tints } from '@pelloq/look';
+import { Colors, LightBackgroundColors } from '@pelloq/look';
 import { Grid } from '@pelloq/ui-kit/grid';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, StyleSheet, View } from 'react-native';
-import { CardBody, HomeCard } from '../../home-cards/HomeCard';
+import { HomeCard, HomeCardContent } from '../../home-cards/HomeCard';
 import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { Images } from '../../images';
-import { tellUnderConstruction } from '../../partner-apps';
+import { showUnderConstructionToast } from '../../partner-apps';
 import { AppTile } from './AppTile';
 import { type ShortcutApp, useShortcutApps } from './useShortcutApps';
 
@@ -17,9 +17,9 @@ export function HomeAppCards() {
     <>
       <HomeCard>
         <HomeSectionHeader title="生态应用" />
-        <CardBody loading={empowerApps.loading}>
+        <HomeCardContent loading={empowerApps.loading}>
           {empowerApps.apps?.length && <AppGrid apps={empowerApps.apps} onPress={onJumpApp} />}
-        </CardBody>
+        </HomeCardContent>
       </HomeCard>
       <View style={styles.promotions}>
         <Image source={Images.home_promotion_1} style={styles.promotion} />
@@ -27,11 +27,11 @@ export function HomeAppCards() {
       </View>
       <HomeCard>
         <Text style={styles.outlook}>更多惊喜，敬请期待</Text>
-        <AppGrid apps={comingApps} onPress={tellUnderConstruction} />
+        <AppGrid apps={comingApps} onPress={showUnderConstructionToast} />
         <HomeSectionHeader title="我的权益" />
-        <CardBody loading={lastApps.loading} rows={2}>
+        <HomeCardContent loading={lastApps.loading} rows={2}>
           {lastApps.apps?.length && <AppGrid apps={lastApps.apps} onPress={onJumpApp} />}
-        </CardBody>
+        </HomeCardContent>
       </HomeCard>
     </>
   );
@@ -50,10 +50,10 @@ const AppGrid = ({ apps, onPress }: AppGridProps) => (
 );
 
 const comingApps: ShortcutApp[] = [
-  { name: '履约动态', localUrl: Images.app_7, backgroundColor: Tints.blue },
-  { name: '结算办理', localUrl: Images.app_8, backgroundColor: Tints.green },
-  { name: '线上对账', localUrl: Images.app_9, backgroundColor: Tints.yellow },
-  { name: '询价报价', localUrl: Images.app_10, backgroundColor: Tints.orange },
+  { name: '履约动态', localUrl: Images.app_7, backgroundColor: LightBackgroundColors.blue },
+  { name: '结算办理', localUrl: Images.app_8, backgroundColor: LightBackgroundColors.green },
+  { name: '线上对账', localUrl: Images.app_9, backgroundColor: LightBackgroundColors.yellow },
+  { name: '询价报价', localUrl: Images.app_10, backgroundColor: LightBackgroundColors.orange },
 ];
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import { AppURL } from '../../constants';
-import { useCardQuery } from '../../home-cards/cardQuery';
-import { type Shortcut, useOpenShortcut } from '../../partner-apps';
+import { useHomeCardQuery } from '../../home-cards/useHomeCardQuery';
+import { type AppShortcut, useOpenAppShortcut } from '../../partner-apps';
 
-export type ShortcutApp = Shortcut & {
+export type ShortcutApp = AppShortcut & {
   description?: string;
   /** URL of the icon. Ignored if `localUrl` is set. */
   logo?: string;
@@ -17,11 +17,11 @@ type ShortcutCategory = 'DAILY_OFFICE_WORK' | 'BUSINESS_SYSTEM' | 'ENABLING_APPL
 export const useShortcutApps = () => ({
   empowerApps: useShortcuts('ENABLING_APPLICATIONS'),
   lastApps: useShortcuts('COMPLAINTS_REPORT'),
-  onJumpApp: useOpenShortcut(),
+  onJumpApp: useOpenAppShortcut(),
 });
 
 function useShortcuts(shortcutCatCode: ShortcutCategory) {
-  const { data, loading } = useCardQuery<ShortcutApp[]>({
+  const { data, loading } = useHomeCardQuery<ShortcutApp[]>({
     name: 'quarn',
     url: AppURL.HOME.SHORTCUT_HOME,
     option: { params: { shortcutCatCode } },

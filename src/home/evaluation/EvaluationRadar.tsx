@@ -1,7 +1,7 @@
 import { ChartView } from './ChartView';
-import { radarOption } from './radarOption';
+import { getRadarChartOption } from './getRadarChartOption';
 import type { SupplierRadar } from './supplierRating';
 
 export const EvaluationRadar = ({ data }: { data: SupplierRadar }) => (
-  <ChartView option={radarOption(data)} height={300} />
+  <ChartView option={getRadarChartOption(data)} height={300} />
 );

@@ -1,23 +1,23 @@
 import { Colors } from '@pelloq/look';
-import { lazyRoot } from '@pelloq/navigation';
+import { createLazyComponent } from '@pelloq/navigation';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { CardBody } from '../../home-cards/HomeCard';
+import { HomeCardContent } from '../../home-cards/HomeCard';
 import { type SupplierRadar, useSupplierRadar } from './supplierRating';
 
 /**
  * Loaded lazily, because the chart is further down the page and needs a library that the rest of the home tab doesn't
  * use.
  */
-const EvaluationRadar = lazyRoot(() => import('./EvaluationRadar').then(root => root.EvaluationRadar));
+const EvaluationRadar = createLazyComponent(() => import('./EvaluationRadar').then(root => root.EvaluationRadar));
 
 export function MyEvaluation() {
   const { radarData, loading } = useSupplierRadar();
 
   return (
-    <CardBody loading={loading} rows={12}>
+    <HomeCardContent loading={loading} rows={12}>
       {radarData && <Evaluation data={radarData} />}
-    </CardBody>
+    </HomeCardContent>
   );
 }
 

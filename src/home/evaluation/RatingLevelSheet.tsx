@@ -1,4 +1,4 @@
-import { Colors, DivideBorderStyles, Tints } from '@pelloq/look';
+import { Colors, DivideBorderStyles, LightBackgroundColors } from '@pelloq/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
@@ -53,7 +53,11 @@ export function RatingLevelSheet({ visible, overlay = true, modalStyle, onDismis
 }
 
 const levels = [
-  { badge: { ...RatingLevelBadge[10], backgroundColor: Tints.blue }, grade: 'A', description: '质量可靠、服务优秀' },
+  {
+    badge: { ...RatingLevelBadge[10], backgroundColor: LightBackgroundColors.blue },
+    grade: 'A',
+    description: '质量可靠、服务优秀',
+  },
   { badge: RatingLevelBadge[20], grade: 'B', description: '品质稳定、服务周到' },
   { badge: RatingLevelBadge[30], grade: 'C', description: '符合标准、服务到位' },
   { badge: RatingLevelBadge[50], grade: 'D', description: '服务品质待提升' },

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { AppURL } from '../../constants';
-import { useCardQuery } from '../../home-cards/cardQuery';
+import { useHomeCardQuery } from '../../home-cards/useHomeCardQuery';
 import { Images } from '../../images';
 
 type DimensionScore = { quotaDimensionCode: string; score: number };
@@ -28,14 +28,14 @@ export const RatingLevelBadge = {
 export type RatingBadge = (typeof RatingLevelBadge)[keyof typeof RatingLevelBadge];
 
 export function useSupplierRadar() {
-  const { data, loading } = useCardQuery<SupplierRadar>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_RADAR });
+  const { data, loading } = useHomeCardQuery<SupplierRadar>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_RADAR });
   // A supplier without any assessment gets a rank of 0, which would be shown as the best of all.
   const radarData = data?.resultCount === 0 ? undefined : data;
   return { radarData, loading };
 }
 
 export function useRatingLevel() {
-  const { data } = useCardQuery<{ level?: number }>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_LEVEN });
+  const { data } = useHomeCardQuery<{ level?: number }>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_LEVEN });
   const levelIcon: RatingBadge | undefined = RatingLevelBadge[data?.level as keyof typeof RatingLevelBadge];
   return { levelIcon };
 }

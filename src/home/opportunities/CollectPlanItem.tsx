@@ -1,7 +1,7 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { TagRow } from '@pelloq/look/tag-row';
-import { TaggedTitle } from '@pelloq/look/tagged-title';
+import { TitleWithTags } from '@pelloq/look/title-with-tags';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -26,7 +26,7 @@ export function CollectPlanItem({
 }: CollectPlanItemProps) {
   return (
     <View style={[styles.item, DivideBorderStyles.bottom, style]}>
-      <TaggedTitle
+      <TitleWithTags
         title={title}
         tags={[
           { ...PlanLevelTag[level ?? 0], width: 55 },
@@ -36,7 +36,7 @@ export function CollectPlanItem({
       {city ? <TagRow names={city.split(',')} color={Colors.PrimaryColor} /> : null}
       <View style={styles.bottom}>
         <LightBgTag title={amount} color={Colors.AccentColor} alpha={0.08} />
-        <Text style={styles.date}>预计开始时间:{formatMoment(startDate, 'YYYY-MM-DD')}</Text>
+        <Text style={styles.date}>预计开始时间:{formatServerDate(startDate, 'YYYY-MM-DD')}</Text>
       </View>
     </View>
   );

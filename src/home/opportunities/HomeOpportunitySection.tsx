@@ -1,9 +1,9 @@
 import { HomeTabs } from '@pelloq/records/home-tabs';
-import { useOpening } from '@pelloq/records/opening';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardBody, HomeCard } from '../../home-cards/HomeCard';
+import { HomeCard, HomeCardContent } from '../../home-cards/HomeCard';
 import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { RecommendTenderList } from '../../tenders/RecommendTenderList';
 import { CollectPlanList } from './CollectPlanList';
@@ -18,7 +18,7 @@ export function HomeOpportunitySection() {
     useHomeOpportunities();
   const [activeTab, setActiveTab] = useState(TENDERS);
 
-  const openPlans = useOpening(
+  const openPlans = useOpenAfterRequest(
     async () => collectPlanData && requestJumpUrl({ appKey: collectPlanData.appKey, jumpUrl: collectPlanData.linkUrl }),
     url => navigation.navigate('WebViewScreen', { url }),
     '操作失败',
@@ -40,24 +40,24 @@ export function HomeOpportunitySection() {
             key: TENDERS,
             name: '标讯推荐',
             children: (
-              <CardBody loading={!trenderCompleted} rows={10}>
+              <HomeCardContent loading={!trenderCompleted} rows={10}>
                 {trenderData?.records?.length && (
                   <View style={styles.tenders}>
                     <RecommendTenderList data={trenderData.records} />
                   </View>
                 )}
-              </CardBody>
+              </HomeCardContent>
             ),
           },
           {
             key: PLANS,
             name: '集采计划',
             children: (
-              <CardBody loading={!collectPlanCompleted} rows={10}>
+              <HomeCardContent loading={!collectPlanCompleted} rows={10}>
                 {collectPlanData?.records?.length && (
                   <CollectPlanList data={collectPlanData.records} jumpToCollectPlan={openPlans} />
                 )}
-              </CardBody>
+              </HomeCardContent>
             ),
           },
         ]}

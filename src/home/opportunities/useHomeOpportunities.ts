@@ -1,7 +1,7 @@
-import { dataOf, type PageData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { getDataOrThrow, type PageData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useTenderOrgCode } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
-import { useCardQuery } from '../../home-cards/cardQuery';
+import { useHomeCardQuery } from '../../home-cards/useHomeCardQuery';
 import type { CollectPlanRecord } from '../../plans/plan';
 import type { TenderRecord } from '../../tenders/tender';
 
@@ -17,7 +17,7 @@ export const useHomeOpportunities = () => ({ ...useTenderRecommend(), ...useColl
 
 function useTenderRecommend() {
   const orgCode = useTenderOrgCode();
-  const { data, loading } = useCardQuery<PageData<TenderRecord>>({
+  const { data, loading } = useHomeCardQuery<PageData<TenderRecord>>({
     name: 'pelloqmt',
     url: AppURL.HOME.RECOMMEND_LIST,
     method: 'POST',
@@ -27,7 +27,7 @@ function useTenderRecommend() {
 }
 
 function useCollectPlan() {
-  const { data, loading } = useCardQuery<CollectPlanData>({
+  const { data, loading } = useHomeCardQuery<CollectPlanData>({
     name: 'quarn',
     url: AppURL.HOME.COLLECTPLAN_LIST,
     method: 'POST',
@@ -43,7 +43,7 @@ function useCollectPlan() {
     collectPlanCompleted: !loading,
     /** Requests the URL that opens a page of a partner app with this user signed in. */
     async requestJumpUrl(target: JumpTarget) {
-      const url = dataOf((await getJumpUrl({ params: target })).data, failed);
+      const url = getDataOrThrow((await getJumpUrl({ params: target })).data, failed);
       if (url) return url;
       throw new Error(failed);
     },

@@ -1,4 +1,4 @@
-import { Colors, Tints } from '@pelloq/look';
+import { Colors, LightBackgroundColors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
@@ -84,11 +84,11 @@ const styles = StyleSheet.create({
 const variants = [
   {
     icon: Images.ic_home_bid,
-    tile: { backgroundColor: Tints.blue, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
+    tile: { backgroundColor: LightBackgroundColors.blue, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   },
-  { icon: Images.ic_home_sign, tile: { backgroundColor: Tints.orange } },
+  { icon: Images.ic_home_sign, tile: { backgroundColor: LightBackgroundColors.orange } },
   {
     icon: Images.ic_home_settlement,
-    tile: { backgroundColor: Tints.red, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+    tile: { backgroundColor: LightBackgroundColors.red, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
   },
 ];

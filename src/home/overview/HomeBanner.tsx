@@ -1,5 +1,5 @@
 import { GalleryView } from '@pelloq/gallery';
-import { Skyline } from '@pelloq/look/skyline';
+import { ConstructionSkyline } from '@pelloq/look/construction-skyline';
 import { useIsFocused } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useHomeBanner } from './useHomeBanner';
@@ -14,7 +14,7 @@ export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
       <View style={styles.banner}>
         {pictures.length === 0 && (
           <View style={styles.city}>
-            <Skyline />
+            <ConstructionSkyline />
           </View>
         )}
         <GalleryView

@@ -1,4 +1,4 @@
-import { Colors, Tints } from '@pelloq/look';
+import { Colors, LightBackgroundColors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderRadius: 4,
-    backgroundColor: Tints.blue,
+    backgroundColor: LightBackgroundColors.blue,
   },
   icon: { width: 20, height: 19 },
   title: { flex: 1, fontSize: 14, color: Colors.PrimaryFontColor },

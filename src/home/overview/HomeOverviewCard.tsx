@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CardBody, HomeCard } from '../../home-cards/HomeCard';
+import { HomeCard, HomeCardContent } from '../../home-cards/HomeCard';
 import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { useTodoMessageStatistics } from '../../messages';
 import { BusinessIndicators } from './BusinessIndicators';
@@ -14,9 +14,9 @@ export function HomeOverviewCard() {
     <HomeCard style={styles.card}>
       <HomeCounters data={{ messageStatistics: messageStatisticsData, appStatistics: appStatisticsData }} />
       <HomeSectionHeader title="经营动态" />
-      <CardBody loading={loading} rows={3}>
+      <HomeCardContent loading={loading} rows={3}>
         {businessInfo?.indicators?.length && <BusinessIndicators data={businessInfo} style={styles.indicators} />}
-      </CardBody>
+      </HomeCardContent>
     </HomeCard>
   );
 }

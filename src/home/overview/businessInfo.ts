@@ -1,5 +1,5 @@
 import { AppURL } from '../../constants';
-import { useCardQuery } from '../../home-cards/cardQuery';
+import { useHomeCardQuery } from '../../home-cards/useHomeCardQuery';
 
 type IndicatorCaliber = { caliberName: string; caliberValue?: number | string; caliberUnit?: string };
 
@@ -8,6 +8,6 @@ export type BusinessIndicator = { code: string; name: string; calibers?: Indicat
 export type BusinessInfo = { indicators?: BusinessIndicator[] };
 
 export function useBusinessInfo() {
-  const { data, loading } = useCardQuery<BusinessInfo>({ name: 'quarn', url: AppURL.HOME.BUSINESS_INFO });
+  const { data, loading } = useHomeCardQuery<BusinessInfo>({ name: 'quarn', url: AppURL.HOME.BUSINESS_INFO });
   return { businessInfo: data, loading };
 }

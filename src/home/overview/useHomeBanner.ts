@@ -1,4 +1,4 @@
-import { type ResponseEnvelope, useFollowWrites, useHttpClient } from '@pelloq/http';
+import { type ResponseEnvelope, useHttpClient, useReloadAfterWrites } from '@pelloq/http';
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { AppURL } from '../../constants';
@@ -18,7 +18,7 @@ export function useHomeBanner() {
     if (first) await Image.prefetch(first).catch(ignore);
     setBannerData(data);
   }
-  const reload = useFollowWrites(() => refresh().catch(ignore), { onFocus: true });
+  const reload = useReloadAfterWrites(() => refresh().catch(ignore), { onFocus: true });
   useEffect(() => void reload(), [reload]);
 
   return { bannerData };

@@ -5,9 +5,9 @@ import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
-import { useCollectToggle } from '../collect';
+import { useToggleFavourite } from '../favouriteState';
 import type { TenderRecord } from '../tender';
-import { noticeOf } from './notice';
+import { getTenderNoticeHtml } from './getTenderNoticeHtml';
 import { TenderDeadlineBar } from './TenderDeadlineBar';
 import { TenderInfoBottomBar } from './TenderInfoBottomBar';
 import { TenderInfoHeader } from './TenderInfoHeader';
@@ -16,13 +16,13 @@ import { useTenderInfo } from './useTenderInfo';
 export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'BussinessTenderInfo'>) {
   const { bizTenderCode, dataSource } = route.params;
   const { tender, isError, collected } = useTenderInfo(bizTenderCode, dataSource);
-  const toggleCollect = useCollectToggle();
+  const toggleCollect = useToggleFavourite();
 
   if (!tender) {
     return <View style={styles.page}>{isError ? <EmptyView title="出错啦" /> : <PrimaryLoading />}</View>;
   }
 
-  const notice = noticeOf(tender);
+  const notice = getTenderNoticeHtml(tender);
   return (
     <View style={styles.page}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>

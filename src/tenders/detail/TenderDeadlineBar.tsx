@@ -4,10 +4,10 @@ import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { deadlineOf, type TenderRecord } from '../tender';
+import { getTenderNoticeDeadline, type TenderRecord } from '../tender';
 
 export function TenderDeadlineBar({ tender }: { tender: TenderRecord }) {
-  const { label, time, closedText } = deadlineOf(tender);
+  const { label, time, closedText } = getTenderNoticeDeadline(tender);
   const left = useCountdown(time);
 
   return (

@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { Colors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -9,7 +9,7 @@ import { Images } from '../../images';
 type TenderInfoBottomBarProps = { collected: boolean; onCollect: () => void; onEnrol: () => void };
 
 export const TenderInfoBottomBar = ({ collected, onCollect, onEnrol }: TenderInfoBottomBarProps) => (
-  <BottomBar>
+  <BottomActionBar>
     <Touchable role="checkbox" aria-checked={collected} onPress={onCollect} style={styles.collect}>
       <Image source={collected ? Images.ic_collect_checked : Images.ic_collect_unchecked} style={styles.star} />
       <Text style={styles.collectText}>{collected ? '已收藏' : '收藏'}</Text>
@@ -22,7 +22,7 @@ export const TenderInfoBottomBar = ({ collected, onCollect, onEnrol }: TenderInf
       style={styles.enrol}
       textStyle={styles.enrolText}
     />
-  </BottomBar>
+  </BottomActionBar>
 );
 
 const styles = StyleSheet.create({

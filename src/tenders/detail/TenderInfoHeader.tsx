@@ -4,10 +4,10 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { getProcurementTypeText } from '../codes';
-import { deadlineOf, formatTime, type TenderRecord } from '../tender';
+import { formatTenderTime, getTenderNoticeDeadline, type TenderRecord } from '../tender';
 
 export function TenderInfoHeader({ tender }: { tender: TenderRecord }) {
-  const { label, time } = deadlineOf(tender);
+  const { label, time } = getTenderNoticeDeadline(tender);
 
   return (
     <View style={styles.header}>
@@ -15,13 +15,13 @@ export function TenderInfoHeader({ tender }: { tender: TenderRecord }) {
       <View style={styles.typeRow}>
         <LightBgTag title={getProcurementTypeText(tender.type)} color={Colors.PrimaryColor} />
         {tender.publishDate && (
-          <Text style={styles.date}>发布时间：{formatTime(tender.publishDate, 'YYYY-MM-DD')}</Text>
+          <Text style={styles.date}>发布时间：{formatTenderTime(tender.publishDate, 'YYYY-MM-DD')}</Text>
         )}
       </View>
       <TitleValueRow {...row} title="招标编号" value={tender.tenderCode} selectable />
       <TitleValueRow {...row} title="招标单位" value={tender.tenderCompanyName} />
       <TitleValueRow {...row} title="招标区域" value={tender.areaList?.map(({ name }) => name).join('、')} />
-      <TitleValueRow {...row} title={label} value={formatTime(time)} selectable />
+      <TitleValueRow {...row} title={label} value={formatTenderTime(time)} selectable />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { starBeingWritten, useCollectChange } from '../collect';
+import { getPendingFavouriteState, useCollectChange } from '../favouriteState';
 import type { TenderRecord, TenderSource } from '../tender';
 import { useTenderService } from '../useTenderService';
 
@@ -8,7 +8,7 @@ export function useTenderInfo(tenderCode: string, source?: TenderSource) {
   const { queryTenderInfo, queryIsFavorite } = useTenderService();
   const [tender, setTender] = useState<TenderRecord>();
   const [isError, setError] = useState(false);
-  const [collected, setCollected] = useState(() => starBeingWritten(tenderCode));
+  const [collected, setCollected] = useState(() => getPendingFavouriteState(tenderCode));
 
   const load = useEffectEvent(() => {
     // If the user has pressed the star before this response arrives, their change is newer and takes precedence.

@@ -1,12 +1,12 @@
 import { Colors } from '@pelloq/look';
 import { TagRow } from '@pelloq/look/tag-row';
-import { cardFoot, RecordCard } from '@pelloq/records/record-card';
+import { cardFooterStyle, RecordCard } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
-import { ClosingRow } from '../ClosingRow';
 import { getProcurementTypeText, getStatusName } from '../codes';
-import { deadlineOf, formatTime } from '../tender';
+import { RemainingTimeRow } from '../RemainingTimeRow';
+import { formatTenderTime, getTenderNoticeDeadline } from '../tender';
 import type { CollectedTender } from './useCollectedTenderPaging';
 
 type CollectedTenderCardProps = {
@@ -24,15 +24,15 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
         ['招标企业：', data.tenderCompanyName],
         ['招标编号：', data.code],
         ['项目状态：', getStatusName(data.status)],
-        ['截止时间：', formatTime(deadlineOf(data).time)],
+        ['截止时间：', formatTenderTime(getTenderNoticeDeadline(data).time)],
       ]}
       onPress={onPress}
     >
-      <ClosingRow tender={data} needFullTime>
+      <RemainingTimeRow tender={data} needFullTime>
         <TagRow names={[getProcurementTypeText(data.type), data.area ?? '']} color={Colors.PrimaryColor} />
-      </ClosingRow>
+      </RemainingTimeRow>
       {onCancelCollect && (
-        <Touchable onPress={onCancelCollect} style={[cardFoot, styles.cancel]}>
+        <Touchable onPress={onCancelCollect} style={[cardFooterStyle, styles.cancel]}>
           <Text style={styles.cancelText}>取消收藏</Text>
         </Touchable>
       )}

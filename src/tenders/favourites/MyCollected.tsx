@@ -8,16 +8,16 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
-import { emitCollect, useCollectedNow } from '../collect';
+import { emitCollect, useTendersWithFavouriteState } from '../favouriteState';
 import { useTenderService } from '../useTenderService';
 import { CollectedTenderCard } from './CollectedTenderCard';
-import { ManageBar } from './ManageBar';
+import { ManageFavouritesBar } from './ManageFavouritesBar';
 import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTenderPaging';
 
 export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const pager = useCollectedTenderPaging();
   // Hides tenders that have been removed from the favourites on another screen.
-  const tenders = useCollectedNow(pager.data).filter(({ isCollected = true }) => isCollected);
+  const tenders = useTendersWithFavouriteState(pager.data).filter(({ isCollected = true }) => isCollected);
   const { toBatchDelCollect } = useTenderService();
 
   const [manages, setManages] = useState(false);
@@ -75,7 +75,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
       <CardList
         {...pager}
         data={tenders}
-        idOf={({ tenderCode }) => tenderCode}
+        getId={({ tenderCode }) => tenderCode}
         extraData={[managing, selectedCodes]}
         renderItem={({ item }) =>
           managing ? (
@@ -99,7 +99,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
         }
       />
       {managing && (
-        <ManageBar
+        <ManageFavouritesBar
           selected={selectedTenders.length}
           loaded={tenders.length}
           // Disabled while the list is outdated, because it can contain tenders that have already been deleted.

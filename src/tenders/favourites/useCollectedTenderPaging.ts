@@ -1,4 +1,4 @@
-import { errorWithoutData, useRecordList } from '@pelloq/http';
+import { getErrorIfNoData, useRecordList } from '@pelloq/http';
 import { useTenderOrgCode } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
@@ -15,7 +15,7 @@ export function useCollectedTenderPaging() {
   return useRecordList<CollectedTender>({
     name: 'pelloqmt',
     url: AppURL.PUBLIC_TENDER.searchCollectTender,
-    paramOf: () => ({ orgCode }),
-    translateRespError: errorWithoutData,
+    getParam: () => ({ orgCode }),
+    translateRespError: getErrorIfNoData,
   }).pager;
 }

@@ -2,13 +2,13 @@ import { BackSearchBar } from '@pelloq/forms/back-search-bar';
 import { Colors } from '@pelloq/look';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type FilterPanel, TenderFilterBar } from './TenderFilterBar';
+import { type FilterPanelKey, TenderFilterBar } from './TenderFilterBar';
 import { TenderSearchResultList } from './TenderSearchResultList';
 import { useTenderSearch } from './useTenderSearch';
 
 export function PublicTenderScreen() {
   const { pager, filter, search } = useTenderSearch();
-  const [openPanel, setOpenPanel] = useState<FilterPanel>();
+  const [openPanel, setOpenPanel] = useState<FilterPanelKey>();
 
   return (
     <View style={styles.page}>

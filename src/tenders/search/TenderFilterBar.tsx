@@ -1,17 +1,17 @@
-import { DropDownBar } from '@pelloq/choosers/drop-down-bar';
+import { FilterDropDownBar } from '@pelloq/choosers/filter-drop-down-bar';
 import { StatusPicker } from '@pelloq/records/status-tabs';
 import type { SelectedEntry } from '@pelloq/ui-kit/tree-select';
 import { type ReactNode, useState } from 'react';
 import { tenderKidArray } from '../codes';
 import { AreaPanel } from './AreaPanel';
-import { areaOf, useAreaTree } from './areas';
+import { getSearchArea, useAreaTree } from './areas';
 import type { TenderFilter } from './useTenderSearch';
 
-export type FilterPanel = 'area' | 'type';
+export type FilterPanelKey = 'area' | 'type';
 
 type TenderFilterBarProps = {
-  openPanel?: FilterPanel;
-  onOpen: (panel?: FilterPanel) => void;
+  openPanel?: FilterPanelKey;
+  onOpen: (panel?: FilterPanelKey) => void;
   onFilter: (changes: TenderFilter) => void;
   /** Content below the filter bar, such as a list. Open filter panels cover it. */
   children: ReactNode;
@@ -29,17 +29,17 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
   function filterByArea(entry?: SelectedEntry) {
     setArea(entry);
     onOpen(undefined);
-    onFilter({ areaCode: entry && areaOf(areas, entry).code });
+    onFilter({ areaCode: entry && getSearchArea(areas, entry).code });
   }
 
   return (
-    <DropDownBar
+    <FilterDropDownBar
       open={openPanel}
       onOpen={onOpen}
       panels={[
         {
           key: 'area',
-          label: area ? areaOf(areas, area).name : '地区',
+          label: area ? getSearchArea(areas, area).name : '地区',
           isNarrowing: area !== undefined,
           render: () => (
             <AreaPanel
@@ -71,6 +71,6 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
       ]}
     >
       {children}
-    </DropDownBar>
+    </FilterDropDownBar>
   );
 }

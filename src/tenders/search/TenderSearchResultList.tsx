@@ -4,7 +4,7 @@ import { PrimaryLoading } from '@pelloq/look/loading';
 import { CardList } from '@pelloq/records/card-list';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
-import { useCollectedNow } from '../collect';
+import { useTendersWithFavouriteState } from '../favouriteState';
 import { TenderCard } from '../TenderCard';
 import type { TenderRecord } from '../tender';
 import { useOpenTender } from '../useOpenTender';
@@ -13,14 +13,14 @@ type TenderSearchResultListProps = { pager: QueryPagingResult<TenderRecord>; key
 
 export function TenderSearchResultList({ pager, keyWords }: TenderSearchResultListProps) {
   const openTender = useOpenTender();
-  const tenders = useCollectedNow(pager.data);
+  const tenders = useTendersWithFavouriteState(pager.data);
   if (!pager.called && !pager.isRefreshError) return <PrimaryLoading />;
 
   return (
     <CardList
       {...pager}
       data={tenders}
-      idOf={({ tenderCode }) => tenderCode}
+      getId={({ tenderCode }) => tenderCode}
       renderItem={({ item }) => (
         <TenderCard data={item} onPressItem={() => openTender(item)} needCollect needFullTime lightWords={keyWords} />
       )}

@@ -1,4 +1,4 @@
-import { areaOf } from './areas';
+import { getSearchArea } from './areas';
 
 const tree = [
   { code: '11', name: '北京市', children: [{ code: '1101', name: '市辖区' }] },
@@ -19,5 +19,5 @@ test.each([
     { code: '1101', name: '北京市-市辖区' },
   ],
 ])('converts the selected entry %j to the area %j', (entry, area) => {
-  expect(areaOf(tree, entry)).toEqual(area);
+  expect(getSearchArea(tree, entry)).toEqual(area);
 });

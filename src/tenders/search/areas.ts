@@ -1,4 +1,4 @@
-import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { getErrorUnlessSuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { groupBy } from '@pelloq/records/group-by';
 import type { SelectedEntry, TreeNode } from '@pelloq/ui-kit/tree-select';
 import { useMemo } from 'react';
@@ -12,7 +12,7 @@ export function useAreaTree() {
   const query = useHttpQuery<ResponseEnvelope<StandardAreaRecord[]>>({
     name: 'tandrel',
     url: '/api/hesper/v1/mobile/common/standard_list',
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
   const { data } = query;
   // Memoized manually, because the tree select resets its selection when it receives a new tree.
@@ -32,7 +32,7 @@ function buildAreaTree(areas: StandardAreaRecord[]): TreeNode[] {
  * Returns the area to search in for a selected tree entry. A "全部" (all) entry has a parent code and stands for the
  * whole province.
  */
-export function areaOf(tree: TreeNode[], { code, name, parentCode }: SelectedEntry) {
+export function getSearchArea(tree: TreeNode[], { code, name, parentCode }: SelectedEntry) {
   const province = tree.find(area =>
     parentCode ? area.code === parentCode : area.children?.some(city => city.code === code),
   );

@@ -1,4 +1,4 @@
-import { errorByRefusal, useRecordList } from '@pelloq/http';
+import { getExplicitError, useRecordList } from '@pelloq/http';
 import { useTenderOrgCode } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import type { TenderRecord } from '../tender';
@@ -10,8 +10,8 @@ export function useTenderSearch() {
   return useRecordList<TenderRecord, TenderFilter>({
     name: 'pelloqmt',
     url: AppURL.HOME.RECOMMEND_LIST,
-    paramOf: filter => ({ ...filter, query: filter.keywords, ...scope }),
+    getParam: filter => ({ ...filter, query: filter.keywords, ...scope }),
     body: scope,
-    translateRespError: errorByRefusal,
+    translateRespError: getExplicitError,
   });
 }

@@ -1,4 +1,4 @@
-import { Tints } from '@pelloq/look';
+import { LightBackgroundColors } from '@pelloq/look';
 import { CheckBoxGroupModel, MultipleCheckBox } from '@pelloq/ui-kit/checkbox';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.Grey,
   },
-  chosen: { backgroundColor: Tints.blue },
+  chosen: { backgroundColor: LightBackgroundColors.blue },
   buttonTitle: { fontSize: 14, color: Colors.Text },
   chosenTitle: { color: Colors.PrimaryColor },
   boxes: { paddingHorizontal: 0, paddingBottom: 0 },

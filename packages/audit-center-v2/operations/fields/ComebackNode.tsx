@@ -8,7 +8,7 @@ import { ApprovalIcon } from '../../icons';
 import { APPROVAL_LIST_ITEM_SOURCE_OLD_DATA, TOUCH_SLOP } from '../../keys';
 import type { ApprovalReturnNode } from '../../records';
 import { ApprovalSelectedFlow } from './ApprovalSelectedFlow';
-import { isApplicant, type ReturnTarget, targetAt, withReviewers } from './returnTarget';
+import { changeReturnNode, isApplicantNode, type ReturnTarget, setNodeReviewers } from './returnTarget';
 
 type ComebackNodeProps = {
   approvedUsers: ApprovalReturnNode[];
@@ -33,8 +33,8 @@ export function ComebackNode({
 }: ComebackNodeProps) {
   const isOld = source === APPROVAL_LIST_ITEM_SOURCE_OLD_DATA;
   const options = isOld ? approvedUsers.slice(0, 1) : approvedUsers;
-  const approved = approvedUsers.filter(node => !isApplicant(node));
-  const isReturnedToApplicant = isApplicant(value);
+  const approved = approvedUsers.filter(node => !isApplicantNode(node));
+  const isReturnedToApplicant = isApplicantNode(value);
   const showsReviewers =
     isReturnedToApplicant && approved.length > 0 && currentLevel !== 1 && rollbackModifyEnable !== false;
 
@@ -44,7 +44,7 @@ export function ComebackNode({
       <ApprovalSelectedFlow
         data={options.map(node => ({ id: node.nodeId, name: node.nodeName, node }))}
         itemId={value.nodeId}
-        onSelect={({ node }) => callBack(targetAt(node, value))}
+        onSelect={({ node }) => callBack(changeReturnNode(node, value))}
       />
       {isReturnedToApplicant && rollbackModifyEnable === false && (
         <Text style={styles.tip}>根据审批流程配置，申请人再次发起审批时，需要从初始审批人层级开始审批</Text>
@@ -53,7 +53,7 @@ export function ComebackNode({
         <Reviewers
           nodes={approved}
           value={value}
-          onChange={(nodeId, operators) => callBack(withReviewers(value, nodeId, operators))}
+          onChange={(nodeId, operators) => callBack(setNodeReviewers(value, nodeId, operators))}
         />
       )}
     </View>

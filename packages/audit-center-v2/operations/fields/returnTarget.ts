@@ -10,13 +10,13 @@ export type ReturnTarget = {
 
 const APPLICANT = 4;
 
-export const isApplicant = (node?: { nodeType: number }) => node?.nodeType === APPLICANT;
+export const isApplicantNode = (node?: { nodeType: number }) => node?.nodeType === APPLICANT;
 
 /** Returns the first available node as the target, without any approvers who have to approve again. */
-export function firstTarget(nodes: ApprovalReturnNode[]): ReturnTarget | undefined {
+export function getDefaultReturnTarget(nodes: ApprovalReturnNode[]): ReturnTarget | undefined {
   const [first] = nodes;
   if (!first) return undefined;
-  const approved = nodes.filter(node => !isApplicant(node));
+  const approved = nodes.filter(node => !isApplicantNode(node));
   return { ...pickNodeKeys(first), nodes: approved.map(({ nodeId }) => ({ nodeId, operators: [] })) };
 }
 
@@ -24,12 +24,12 @@ export function firstTarget(nodes: ApprovalReturnNode[]): ReturnTarget | undefin
  * Changes the target node. Keeps the approvers who have to approve again only if the approval is returned to the
  * applicant.
  */
-export const targetAt = (node: ApprovalReturnNode, target: ReturnTarget): ReturnTarget => ({
+export const changeReturnNode = (node: ApprovalReturnNode, target: ReturnTarget): ReturnTarget => ({
   ...pickNodeKeys(node),
-  nodes: isApplicant(node) ? target.nodes : [],
+  nodes: isApplicantNode(node) ? target.nodes : [],
 });
 
-export function withReviewers(target: ReturnTarget, nodeId: string, operators: string[]): ReturnTarget {
+export function setNodeReviewers(target: ReturnTarget, nodeId: string, operators: string[]): ReturnTarget {
   const entry = { nodeId, operators };
   const isKnown = target.nodes.some(node => node.nodeId === nodeId);
   return {

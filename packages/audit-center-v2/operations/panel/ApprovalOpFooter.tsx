@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ApprovalListSearchType } from '../../codes';
 import { Colors } from '../../colors';
 import { ApprovalIcon } from '../../icons';
-import type { ApprovalOpAction } from './operationKeys';
+import type { ApprovalOpAction } from './availableOperations';
 
 type ApprovalOpFooterProps = {
   /** Operations to display, in this order. */

@@ -1,5 +1,5 @@
-import { dataOf } from '@pelloq/http';
-import { useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
+import { getDataOrThrow } from '@pelloq/http';
+import { useQueryOnMount } from '@pelloq/http/useQueryOnMount';
 import { AppURL } from '../../paths';
 import { useHttpClientWrap } from '../../requests';
 
@@ -21,9 +21,9 @@ export type ApprovalRemindUser = Omit<RemindUserResponse, 'remainingTime'> & {
 /** Loads the approvers whose decision is pending. */
 export function useRemindUsers(processInstanceId: string) {
   const request = useHttpClientWrap<RemindUserResponse[]>({ url: AppURL.INSTANCE.REMIND });
-  return useSelfRunningQuery(async (): Promise<ApprovalRemindUser[]> => {
+  return useQueryOnMount(async (): Promise<ApprovalRemindUser[]> => {
     const { data } = await request({ params: { processInstanceId } });
-    const users = dataOf(data, '系统错误') ?? [];
+    const users = getDataOrThrow(data, '系统错误') ?? [];
     return users.map(({ remainingTime, ...user }) => {
       const rest = Number(remainingTime) || 0;
       return { ...user, restsUntil: rest > 0 ? Date.now() + rest : undefined };

@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlateInputRow } from './PlateInputRow';
 import { PlateKeyGrid } from './PlateKeyGrid';
-import { createPlate, isComplete, pressKey } from './plate';
+import { applyPlateKey, createLicensePlate, isPlateComplete } from './plate';
 
 export type CarNumberKeyBoardProps = {
   modalVisible: boolean;
@@ -31,19 +31,19 @@ export function CarNumberKeyBoard({
   inputDefault = [],
   onSurePress,
 }: CarNumberKeyBoardProps) {
-  const [plate, setPlate] = useState(() => createPlate(inputDefault));
+  const [plate, setPlate] = useState(() => createLicensePlate(inputDefault));
   const [showKeyBord, setShowKeyBord] = useState(true);
 
   const defaultText = inputDefault.join();
   const [lastDefaultText, setLastDefaultText] = useState(defaultText);
   if (defaultText !== lastDefaultText) {
     setLastDefaultText(defaultText);
-    setPlate(createPlate(inputDefault));
+    setPlate(createLicensePlate(inputDefault));
   }
 
   if (!modalVisible) return null;
 
-  const complete = isComplete(plate);
+  const complete = isPlateComplete(plate);
   return (
     <ModalWindow aria-label="车牌号" onBackPress={closeModal}>
       <Touchable
@@ -83,7 +83,7 @@ export function CarNumberKeyBoard({
           complete={complete}
           primaryColor={primaryColor}
           onPress={key => {
-            if (key.kind !== 'confirm') setPlate(pressKey(plate, key));
+            if (key.kind !== 'confirm') setPlate(applyPlateKey(plate, key));
             else if (complete) setShowKeyBord(false);
           }}
         />

@@ -2,10 +2,10 @@ import { Colors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Plate } from './plate';
-import { useScaling } from './useScaling';
+import type { LicensePlate } from './plate';
+import { useDesignScaling } from './useDesignScaling';
 
-type PlateInputRowProps = { plate: Plate; primaryColor: string; onPress: (index: number) => void };
+type PlateInputRowProps = { plate: LicensePlate; primaryColor: string; onPress: (index: number) => void };
 
 const cellWidth = 24;
 /** Total width of the card's margin and padding on both sides. */
@@ -13,7 +13,7 @@ const horizontalSpacing = 2 * (40 + 20);
 
 /** Input cells for the eight characters of a license plate, with a dot after the second one. */
 export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onPress }: PlateInputRowProps) {
-  const { autoHeight } = useScaling();
+  const { autoHeight } = useDesignScaling();
   const { width } = useWindowDimensions();
   const gap = (width - horizontalSpacing - inputs.length * cellWidth) / (inputs.length - 1);
 

@@ -4,9 +4,9 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { keysFor, type PlateKey } from './plate';
+import { getPlateKeys, type PlateKey } from './plate';
 import { plateGlyphs } from './plateGlyphs';
-import { useScaling } from './useScaling';
+import { useDesignScaling } from './useDesignScaling';
 
 type PlateKeyGridProps = {
   /** Index of the current input cell. Determines which keys are enabled. */
@@ -17,7 +17,7 @@ type PlateKeyGridProps = {
 };
 
 export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: PlateKeyGridProps) {
-  const { autoWidth, autoHeight, scaleSize } = useScaling();
+  const { autoWidth, autoHeight, scaleSize } = useDesignScaling();
   const { bottom } = useSafeAreaInsets();
 
   const grid = {
@@ -38,7 +38,7 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
 
   return (
     <View style={[styles.grid, grid]}>
-      {keysFor(inputIndex).map((key, place) => (
+      {getPlateKeys(inputIndex).map((key, place) => (
         <Touchable
           key={key.character || place}
           action="type"

@@ -5,11 +5,11 @@ const cellCount = 8;
 const requiredCells = 7;
 
 /** Characters of a license plate, and the index of the cell that the next key fills. 8 if all cells are full. */
-export type Plate = { inputs: string[]; inputIndex: number };
+export type LicensePlate = { inputs: string[]; inputIndex: number };
 
 export type PlateKey = { character: string; kind: 'character' | 'blank' | 'delete' | 'confirm'; disabled: boolean };
 
-export function createPlate(characters: readonly string[] = []): Plate {
+export function createLicensePlate(characters: readonly string[] = []): LicensePlate {
   const inputs = Array.from({ length: cellCount }, (_, index) => characters[index] ?? '');
   return { inputs, inputIndex: inputs.findLastIndex(Boolean) + 1 };
 }
@@ -18,7 +18,7 @@ export function createPlate(characters: readonly string[] = []): Plate {
  * Returns the keys for a cell of a license plate: provinces for the first, letters for the second, then letters and
  * digits. The letter O is disabled after the second cell, because it looks like a zero.
  */
-export function keysFor(inputIndex: number): PlateKey[] {
+export function getPlateKeys(inputIndex: number): PlateKey[] {
   const table = inputIndex === 0 ? provinces : letters;
   return table.map((character, place) => ({
     character,
@@ -33,7 +33,7 @@ function getKeyKind(character: string, remainingKeys: number): PlateKey['kind'] 
   return remainingKeys === 2 ? 'delete' : 'blank';
 }
 
-export function pressKey({ inputs, inputIndex }: Plate, { character, kind }: PlateKey): Plate {
+export function applyPlateKey({ inputs, inputIndex }: LicensePlate, { character, kind }: PlateKey): LicensePlate {
   if (inputIndex >= cellCount) return { inputs, inputIndex };
   const next = kind === 'delete' ? inputIndex - 1 : inputIndex + 1;
   return {
@@ -43,4 +43,4 @@ export function pressKey({ inputs, inputIndex }: Plate, { character, kind }: Pla
 }
 
 /** Checks whether all required cells are filled. Only plates of new-energy vehicles have an eighth character. */
-export const isComplete = ({ inputs }: Plate) => inputs.slice(0, requiredCells).every(Boolean);
+export const isPlateComplete = ({ inputs }: LicensePlate) => inputs.slice(0, requiredCells).every(Boolean);

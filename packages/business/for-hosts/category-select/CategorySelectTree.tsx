@@ -1,7 +1,7 @@
-import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useTree } from '@pelloq/choosers/select-tree';
-import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useMemoizedTree } from '@pelloq/choosers/select-tree';
+import { getErrorUnlessSuccess, type ResponseEnvelope } from '@pelloq/http';
 import { useHttpQueryWrap } from '../useHttpQueryWrap';
-import { type CategoryRecord, categoryTree } from './categoryTrees';
+import { buildCategoryTree, type CategoryRecord } from './categoryTrees';
 
 export type CategorySelectTreeProps = TreeSelectorProps<CategoryRecord> & {
   /** If set, shows only categories that the user has permission for. `resKey` defaults to "auto". */
@@ -22,13 +22,13 @@ export function CategorySelectTree({ permissionParam, inputPath, ...tree }: Cate
           option: { data: { resKey: permissionParam.resKey || 'auto', orgCodeList: permissionParam.orgCodeList } },
         }
       : { url: `${service}/getAllList` }),
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
 
   return (
     <BreadcrumbsSelectTree
       {...tree}
-      data={useTree(categories.data?.data, categoryTree)}
+      data={useMemoizedTree(categories.data?.data, buildCategoryTree)}
       loading={categories.loading && !categories.data}
       failure={categories.error}
       onRetry={categories.refetch}

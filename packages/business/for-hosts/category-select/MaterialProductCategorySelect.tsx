@@ -1,7 +1,7 @@
-import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useTree } from '@pelloq/choosers/select-tree';
-import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useMemoizedTree } from '@pelloq/choosers/select-tree';
+import { getErrorUnlessSuccess, type ResponseEnvelope } from '@pelloq/http';
 import { useHttpQueryWrap } from '../useHttpQueryWrap';
-import { type CategoryRecord, productCategoryTree } from './categoryTrees';
+import { buildProductCategoryTree, type CategoryRecord } from './categoryTrees';
 
 export type MaterialProductCategorySelectProps = TreeSelectorProps<CategoryRecord> & {
   /** Additional request parameters. They override the defaults. */
@@ -17,13 +17,13 @@ export function MaterialProductCategorySelect({ param, inputPath, ...tree }: Mat
     method: 'POST',
     url: '/ifs/sorvel/api/v1/category/queryTileCategoryTree',
     option: { data: { organizationCode: '00100100', businessLine: 'palvex', onlyStandard: true, ...param } },
-    translateRespError: errorBySuccess,
+    translateRespError: getErrorUnlessSuccess,
   });
 
   return (
     <BreadcrumbsSelectTree
       {...tree}
-      data={useTree(categories.data?.data?.categoryList, productCategoryTree)}
+      data={useMemoizedTree(categories.data?.data?.categoryList, buildProductCategoryTree)}
       loading={categories.loading && !categories.data}
       failure={categories.error}
       onRetry={categories.refetch}

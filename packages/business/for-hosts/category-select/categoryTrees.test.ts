@@ -1,7 +1,7 @@
-import { areaTree } from '@pelloq/choosers/select-tree';
-import { withoutNulls } from '@pelloq/http/core';
+import { buildAreaTree } from '@pelloq/choosers/select-tree';
+import { removeNulls } from '@pelloq/http/core';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
-import { type CategoryRecord, categoryTree, productCategoryTree } from './categoryTrees';
+import { buildCategoryTree, buildProductCategoryTree, type CategoryRecord } from './categoryTrees';
 
 const records: CategoryRecord[] = [
   { id: 1, parentId: null, code: 'a', name: '钢材' },
@@ -14,13 +14,13 @@ const records: CategoryRecord[] = [
 test('builds trees of categories and areas from flat lists', () => {
   const shape = (nodes: Group<{ name: string }>[]): unknown[] =>
     nodes.map(({ value, children }) => (children?.length ? [value.name, ...shape(children)] : value.name));
-  for (const list of [records, withoutNulls(records)]) {
-    expect(shape(productCategoryTree(list))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
+  for (const list of [records, removeNulls(records)]) {
+    expect(shape(buildProductCategoryTree(list))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
   }
-  expect(shape(categoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);
+  expect(shape(buildCategoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);
   const areas = [
     { areaCode: '42', parentAreaCode: '0', name: '湖北省', level: 1 },
     { areaCode: '4201', parentAreaCode: '42', name: '武汉市', level: 2 },
   ];
-  expect(shape(areaTree(areas))).toEqual([['湖北省', '武汉市'], '武汉市']);
+  expect(shape(buildAreaTree(areas))).toEqual([['湖北省', '武汉市'], '武汉市']);
 });

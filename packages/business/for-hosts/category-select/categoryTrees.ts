@@ -1,4 +1,4 @@
-import { countBrothers, growTree } from '@pelloq/choosers/select-tree';
+import { addSiblingCount, createTree } from '@pelloq/choosers/select-tree';
 import { groupBy } from '@pelloq/records/group-by';
 
 export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
@@ -8,19 +8,19 @@ const getNodeId = ({ code = '' }: CategoryRecord, level: number) => `${code}_${l
 /**
  * Builds a category tree of any depth. Omits records that have no `parentId` field; top-level records have null there.
  */
-export function productCategoryTree(records: CategoryRecord[]) {
+export function buildProductCategoryTree(records: CategoryRecord[]) {
   const recordsWithParent = records.filter(record => 'parentId' in record);
   const byParent = groupBy(recordsWithParent, ({ parentId }) => parentId ?? undefined);
-  return growTree(byParent.get(undefined) ?? [], { idOf: getNodeId, childrenOf: ({ id }) => byParent.get(id) });
+  return createTree(byParent.get(undefined) ?? [], { idOf: getNodeId, childrenOf: ({ id }) => byParent.get(id) });
 }
 
 /** Builds a category tree with two levels. */
-export function categoryTree(records: CategoryRecord[]) {
-  return growTree(
+export function buildCategoryTree(records: CategoryRecord[]) {
+  return createTree(
     records.filter(({ parentId }) => !parentId),
     {
       idOf: getNodeId,
-      childrenOf: ({ id }, level) => (level === 0 ? countBrothers(records.filter(item => item.parentId === id)) : []),
+      childrenOf: ({ id }, level) => (level === 0 ? addSiblingCount(records.filter(item => item.parentId === id)) : []),
     },
   );
 }

@@ -1,7 +1,7 @@
-import { masterDataPages, useQueryPagingWrap } from '@pelloq/choosers/master-data';
+import { getMasterDataPagingOptions, useQueryPagingWrap } from '@pelloq/choosers/master-data';
 import { ProjectList, type ProjectListProps } from '@pelloq/choosers/project-select';
 import { useEffect, useState } from 'react';
-import { type ProjectConditions, projectRequest } from './projectRequest';
+import { getProjectRequest, type ProjectConditions } from './getProjectRequest';
 
 export type ProjectRecord = { name?: string; orgName?: string } & Record<string, unknown>;
 
@@ -10,7 +10,7 @@ export type ProjectSelectProps = ProjectConditions &
 
 /** Searchable list for selecting a project from the master data. Reads its conditions only on mount. */
 export function ProjectSelect({ onProjectPressed, keyExtractor, style, ...conditions }: ProjectSelectProps) {
-  const [{ url, data }] = useState(() => projectRequest(conditions));
+  const [{ url, data }] = useState(() => getProjectRequest(conditions));
   const [text, setText] = useState('');
   const [name, setName] = useState('');
 
@@ -21,7 +21,7 @@ export function ProjectSelect({ onProjectPressed, keyExtractor, style, ...condit
 
   const pager = useQueryPagingWrap(
     { name: 'agw', method: 'POST', url, option: { data: { ...data, name: name || undefined } } },
-    masterDataPages<ProjectRecord>(),
+    getMasterDataPagingOptions<ProjectRecord>(),
   );
 
   return (

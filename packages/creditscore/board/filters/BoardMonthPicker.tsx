@@ -1,6 +1,6 @@
 import { useDatePickerModal } from '@pelloq/ui-kit/picker';
 import type { BoardDate } from '../boardRecords';
-import { HeaderButton } from './HeaderButton';
+import { BoardFilterButton } from './BoardFilterButton';
 
 type BoardMonthPickerProps = { date: BoardDate; onChangeDate: (date: BoardDate) => void };
 
@@ -24,7 +24,7 @@ export function BoardMonthPicker({ date: { year, month }, onChangeDate }: BoardM
 
   return (
     <>
-      <HeaderButton text={month ? `${year}年${month}月` : `${year}年`} onPress={open} />
+      <BoardFilterButton text={month ? `${year}年${month}月` : `${year}年`} onPress={open} />
       {picker.renderDatePickerModal()}
     </>
   );

@@ -4,8 +4,8 @@ import { OrgTreeView } from '../../choosers/OrgTreeView';
 import { CommonStyles } from '../../look';
 import { TwoBottomActionBtn } from '../../look/bottom-buttons';
 import type { BoardFilter } from '../boardRecords';
-import { FilterPanel } from './FilterPanel';
-import { HeaderButton } from './HeaderButton';
+import { BoardFilterButton } from './BoardFilterButton';
+import { BoardFilterModal } from './BoardFilterModal';
 
 type OrganizationSelection = Pick<BoardFilter, 'organization' | 'path'>;
 
@@ -25,10 +25,14 @@ export function BoardOrgPicker({ value, onChange }: BoardOrgPickerProps) {
   return (
     <>
       {/* Cuts off the start of long names, because a company group's organisations all start with the same words. */}
-      <HeaderButton text={value.organization?.title ?? '选择组织'} ellipsizeMode="head" onPress={() => setOpen(true)} />
-      <FilterPanel visible={isOpen} dismiss={dismiss}>
+      <BoardFilterButton
+        text={value.organization?.title ?? '选择组织'}
+        ellipsizeMode="head"
+        onPress={() => setOpen(true)}
+      />
+      <BoardFilterModal visible={isOpen} dismiss={dismiss}>
         <BoardOrgFilterPanel value={value} onChange={onChange} dismiss={dismiss} />
-      </FilterPanel>
+      </BoardFilterModal>
     </>
   );
 }

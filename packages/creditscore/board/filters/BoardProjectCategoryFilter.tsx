@@ -1,10 +1,10 @@
-import { FilterPages } from '@pelloq/choosers/filter-pages';
+import { TabbedFilterPages } from '@pelloq/choosers/filter-pages';
 import { useState } from 'react';
 import { CategoryMultiSelect } from '../../choosers/CategoryMultiSelect';
-import { FunctionKeys } from '../../service/keys';
+import { PermissionKeys } from '../../service/keys';
 import type { BoardFilter } from '../boardRecords';
-import { FilterPanel } from './FilterPanel';
-import { HeaderButton } from './HeaderButton';
+import { BoardFilterButton } from './BoardFilterButton';
+import { BoardFilterModal } from './BoardFilterModal';
 import { ProjectMultiSelectList } from './ProjectMultiSelectList';
 
 type Chosen = Pick<BoardFilter, 'projects' | 'headerIndex' | 'nodeMap'>;
@@ -24,10 +24,10 @@ export function BoardProjectCategoryFilter(props: BoardProjectCategoryFilterProp
 
   return (
     <>
-      <HeaderButton text="筛选" icon="creditscore-huaban" isNarrowed={isNarrowed} onPress={() => setOpen(true)} />
-      <FilterPanel visible={isOpen} dismiss={dismiss}>
+      <BoardFilterButton text="筛选" icon="creditscore-huaban" isNarrowed={isNarrowed} onPress={() => setOpen(true)} />
+      <BoardFilterModal visible={isOpen} dismiss={dismiss}>
         <BoardProjectCategoryPanel {...props} dismiss={dismiss} />
-      </FilterPanel>
+      </BoardFilterModal>
     </>
   );
 }
@@ -57,7 +57,7 @@ function BoardProjectCategoryPanel({
   }
 
   return (
-    <FilterPages
+    <TabbedFilterPages
       index={pageIndex}
       onIndexChange={setPageIndex}
       pages={[
@@ -75,7 +75,7 @@ function BoardProjectCategoryPanel({
           title: '品类',
           content: (
             <CategoryMultiSelect
-              dataPermissionAuthKey={FunctionKeys.dataBoard}
+              dataPermissionAuthKey={PermissionKeys.dataBoard}
               indexValue={[draft.headerIndex, headerIndex => change({ headerIndex })]}
               nodeValue={[draft.nodeMap, nodeMap => change({ nodeMap })]}
             />

@@ -1,4 +1,4 @@
-import { listBox } from '@pelloq/ui-kit/list-box';
+import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -19,7 +19,13 @@ export const OneLevelCategoryChips = ({
   onChangeSelectedCategory,
 }: OneLevelCategoryChipsProps) =>
   oneLevelCategoryList.length > 0 && (
-    <ScrollView horizontal {...listBox} aria-label="品类" style={styles.chips} contentContainerStyle={styles.content}>
+    <ScrollView
+      horizontal
+      {...listBoxRoleProps}
+      aria-label="品类"
+      style={styles.chips}
+      contentContainerStyle={styles.content}
+    >
       {oneLevelCategoryList.map((category, index) => {
         const isSelected = category.categoryCode === selectedCategory?.categoryCode;
         return (

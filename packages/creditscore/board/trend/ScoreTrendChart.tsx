@@ -5,10 +5,10 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../../look';
 import type { ScoreTrend } from '../boardRecords';
-import { EmptyTrend } from './EmptyTrend';
+import { EmptyTrendChart } from './EmptyTrendChart';
 import { ScoreTrendHeader } from './ScoreTrendHeader';
-import { chartHeight, plotOf, TrendLines } from './TrendLines';
-import { trendSeries } from './trendSeries';
+import { getTrendChartLayout, TrendLines, trendChartHeight } from './TrendLines';
+import { scoreTrendSeries } from './trendSeries';
 
 type ScoreTrendChartProps = {
   scoreTrend?: ScoreTrend;
@@ -32,7 +32,7 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
     return (
       <>
         <ScoreTrendHeader title={title} />
-        <EmptyTrend year={year} month={month} />
+        <EmptyTrendChart year={year} month={month} />
       </>
     );
   }
@@ -40,7 +40,7 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
   // Selects the first point again after the data has changed.
   const index = choice.scoreTrend === scoreTrend ? choice.index : 0;
   const select = (next: number) => setChoice({ scoreTrend, index: Math.max(0, Math.min(next, last)) });
-  const plot = plotOf(points, width);
+  const plot = getTrendChartLayout(points, width);
   const point = points[index];
   const date = readableDateString(point.timeScale.slice(0, 10));
 
@@ -76,7 +76,7 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
         </View>
         <View style={styles.drawing}>
           <TrendLines points={points} width={width} />
-          {trendSeries.map(({ key, color }) => (
+          {scoreTrendSeries.map(({ key, color }) => (
             <View
               key={key}
               style={[
@@ -94,7 +94,7 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
 const DOT = 8;
 
 const styles = StyleSheet.create({
-  chart: { height: chartHeight },
+  chart: { height: trendChartHeight },
   strip: { position: 'absolute', top: 16, right: 0, bottom: 40, left: 0 },
   line: { position: 'absolute', top: 0, bottom: 0, width: 1, backgroundColor: Colors.DisabledColor },
   drawing: { position: 'absolute', inset: 0, pointerEvents: 'none' },

@@ -1,12 +1,12 @@
-import { Tints } from '@pelloq/look';
+import { LightBackgroundColors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
-import { type Series, trendSeries } from './trendSeries';
+import { type ScoreTrendSeriesKey, scoreTrendSeries } from './trendSeries';
 
 type ScoreTrendHeaderProps = {
   title: string;
-  selected?: { date: string } & Partial<Record<Series, number>>;
+  selected?: { date: string } & Partial<Record<ScoreTrendSeriesKey, number>>;
 };
 
 /** Title and legend of the chart, with the scores at the selected point. */
@@ -19,7 +19,7 @@ export const ScoreTrendHeader = ({ title, selected }: ScoreTrendHeaderProps) => 
       {selected && <Text style={styles.date}>{selected.date}</Text>}
     </View>
     <View style={[styles.row, styles.legend]}>
-      {trendSeries.map(({ key, name, color }) => (
+      {scoreTrendSeries.map(({ key, name, color }) => (
         <View key={key} style={styles.series}>
           <View style={[styles.bar, { backgroundColor: color }]} />
           <Text style={styles.value}>{selected ? `${name}: ${selected[key] || 0}` : name}</Text>
@@ -31,7 +31,7 @@ export const ScoreTrendHeader = ({ title, selected }: ScoreTrendHeaderProps) => 
 
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', height: 63, marginTop: 8, marginHorizontal: 15, borderRadius: 4 },
-  selected: { paddingHorizontal: 10, backgroundColor: Tints.blue },
+  selected: { paddingHorizontal: 10, backgroundColor: LightBackgroundColors.blue },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   date: { fontSize: 12, color: Colors.PlaceholderTextColor },

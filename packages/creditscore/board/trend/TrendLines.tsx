@@ -3,26 +3,26 @@ import { StyleSheet, View } from 'react-native';
 import { Line, Path, Svg } from 'react-native-svg';
 import { Colors } from '../../look';
 import type { ScoreTrendPoint } from '../boardRecords';
-import { dayLabels, scoreMarks } from './trendAxes';
-import { trendSeries } from './trendSeries';
+import { getDateAxisLabels, getScoreAxisLabels } from './trendAxes';
+import { scoreTrendSeries } from './trendSeries';
 
-export const chartHeight = 220;
+export const trendChartHeight = 220;
 const top = 16;
-export const floor = chartHeight - 40;
-export const left = 52;
+export const trendChartBottom = trendChartHeight - 40;
+export const trendChartLeft = 52;
 const right = 24;
 
 /** Calculates the positions of the points and axis labels in a chart. `width` is the width of the window. */
-export function plotOf(points: ScoreTrendPoint[], width: number) {
-  const marks = scoreMarks(points.flatMap(point => trendSeries.map(({ key }) => point[key] ?? 0)));
+export function getTrendChartLayout(points: ScoreTrendPoint[], width: number) {
+  const marks = getScoreAxisLabels(points.flatMap(point => scoreTrendSeries.map(({ key }) => point[key] ?? 0)));
   const [lowest, highest] = [marks[0], marks[marks.length - 1]];
-  const step = (width - left - right) / Math.max(1, points.length - 1);
+  const step = (width - trendChartLeft - right) / Math.max(1, points.length - 1);
   return {
-    left,
+    left: trendChartLeft,
     step,
     marks,
-    xOf: (index: number) => left + index * step,
-    yOf: (score = 0) => floor - ((score - lowest) / (highest - lowest)) * (floor - top),
+    xOf: (index: number) => trendChartLeft + index * step,
+    yOf: (score = 0) => trendChartBottom - ((score - lowest) / (highest - lowest)) * (trendChartBottom - top),
   };
 }
 
@@ -30,14 +30,14 @@ type TrendLinesProps = { points: ScoreTrendPoint[]; width: number };
 
 /** Part of the chart that doesn't change while the user drags the vertical line: grid, lines and axis labels. */
 export function TrendLines({ points, width }: TrendLinesProps) {
-  const { marks, xOf, yOf } = plotOf(points, width);
-  const days = dayLabels(points);
+  const { marks, xOf, yOf } = getTrendChartLayout(points, width);
+  const days = getDateAxisLabels(points);
 
   /**
    * Returns the SVG path of a line. The curve is horizontal at each point, so that it never exceeds the highest and
    * lowest scores.
    */
-  const curve = (key: (typeof trendSeries)[number]['key']) =>
+  const curve = (key: (typeof scoreTrendSeries)[number]['key']) =>
     points
       .map((point, index) => {
         const [x, y] = [xOf(index), yOf(point[key])];
@@ -49,29 +49,36 @@ export function TrendLines({ points, width }: TrendLinesProps) {
 
   return (
     <>
-      <Svg width={width} height={chartHeight}>
+      <Svg width={width} height={trendChartHeight}>
         {marks.map(mark => (
-          <Line key={mark} x1={left} x2={width - 15} y1={yOf(mark)} y2={yOf(mark)} stroke={Colors.DivideBorderColor} />
+          <Line
+            key={mark}
+            x1={trendChartLeft}
+            x2={width - 15}
+            y1={yOf(mark)}
+            y2={yOf(mark)}
+            stroke={Colors.DivideBorderColor}
+          />
         ))}
-        {trendSeries.map(({ key, color }) => (
+        {scoreTrendSeries.map(({ key, color }) => (
           <Path key={key} d={curve(key)} fill="none" stroke={color} strokeWidth={1.5} />
         ))}
       </Svg>
       {marks.map(mark => (
-        <MarkLabel key={mark} top={yOf(mark)}>
+        <ScoreAxisLabel key={mark} top={yOf(mark)}>
           {mark}
-        </MarkLabel>
+        </ScoreAxisLabel>
       ))}
-      {days.map((day, index) => day && <DayLabel key={day} middle={xOf(index)} day={day} />)}
+      {days.map((day, index) => day && <DateAxisLabel key={day} middle={xOf(index)} day={day} />)}
     </>
   );
 }
 
-export const MarkLabel = ({ top: height, children }: { top: number; children: number }) => (
+export const ScoreAxisLabel = ({ top: height, children }: { top: number; children: number }) => (
   <Text style={[styles.mark, { top: height - 8 }]}>{children}</Text>
 );
 
-export const DayLabel = ({ middle, day }: { middle: number; day: string }) => (
+export const DateAxisLabel = ({ middle, day }: { middle: number; day: string }) => (
   <View style={[styles.day, { left: middle - DAY_WIDTH / 2 }]}>
     <Text style={styles.dayText}>{day}</Text>
   </View>
@@ -83,12 +90,12 @@ const styles = StyleSheet.create({
   mark: {
     position: 'absolute',
     left: 0,
-    width: left - 10,
+    width: trendChartLeft - 10,
     fontSize: 12,
     lineHeight: 16,
     textAlign: 'right',
     color: Colors.PrimaryFontColor,
   },
-  day: { position: 'absolute', top: floor + 10, alignItems: 'center', width: DAY_WIDTH },
+  day: { position: 'absolute', top: trendChartBottom + 10, alignItems: 'center', width: DAY_WIDTH },
   dayText: { fontSize: 12, lineHeight: 16, color: Colors.PrimaryFontColor },
 });

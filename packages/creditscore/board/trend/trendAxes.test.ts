@@ -1,7 +1,7 @@
-import { dayLabels, emptyLabels, scoreMarks } from './trendAxes';
+import { getDateAxisLabels, getEmptyChartDateLabels, getScoreAxisLabels } from './trendAxes';
 
 const positions = (count: number) =>
-  dayLabels(Array.from({ length: count }, (_, index) => ({ timeScale: `2026-12-${index + 10}` }))).flatMap(
+  getDateAxisLabels(Array.from({ length: count }, (_, index) => ({ timeScale: `2026-12-${index + 10}` }))).flatMap(
     (label, index) => (label ? [index] : []),
   );
 
@@ -18,7 +18,7 @@ test.each([
   ['the second day of this month', 2027, 2, ['03-01', '', '', '', '03-02']],
   ['an earlier year', 2026, undefined, ['01-01', '', '06-01', '', '12-01']],
 ])('labels the empty chart of %s', (_, year, month, labels) => {
-  expect(emptyLabels(year, month, new Date(2027, 2, 2))).toEqual(labels);
+  expect(getEmptyChartDateLabels(year, month, new Date(2027, 2, 2))).toEqual(labels);
 });
 
 test.each([
@@ -32,5 +32,5 @@ test.each([
   ],
   [[0], [0, 1, 2, 3, 4]],
 ])('labels the axis for the scores %j with %j', (scores, marks) => {
-  expect(scoreMarks(scores)).toEqual(marks);
+  expect(getScoreAxisLabels(scores)).toEqual(marks);
 });

@@ -1,7 +1,7 @@
 import type { ScoreTrendPoint } from '../boardRecords';
 
 /** Returns the date labels of the points. At most six points have a label, the others an empty string. */
-export function dayLabels(points: ScoreTrendPoint[]) {
+export function getDateAxisLabels(points: ScoreTrendPoint[]) {
   const days = points.map(({ timeScale }) => timeScale.slice(5, 10));
   if (days.length <= 5) return days;
   let step = Math.floor(days.length / 5);
@@ -12,7 +12,7 @@ export function dayLabels(points: ScoreTrendPoint[]) {
 const steps = [1, 2, 5, 10, 20, 50, 100, 200, 500];
 
 /** Returns the labels of the score axis: five evenly spaced whole numbers whose range includes all values. */
-export function scoreMarks(values: number[]) {
+export function getScoreAxisLabels(values: number[]) {
   const lowest = Math.min(...values);
   const highest = Math.max(...values);
   const getStart = (step: number) => Math.floor(lowest / step) * step;
@@ -21,7 +21,7 @@ export function scoreMarks(values: number[]) {
 }
 
 /** Returns the date labels of a chart without data: the days of a month up to today, or the months of a year. */
-export function emptyLabels(year: number, month: number | undefined, today = new Date()) {
+export function getEmptyChartDateLabels(year: number, month: number | undefined, today = new Date()) {
   const isThisYear = year === today.getFullYear();
   if (month === undefined) return spread(1, isThisYear ? today.getMonth() + 1 : 12, place => `${twoDigits(place)}-01`);
 

@@ -1,4 +1,4 @@
-import { RuleTypeOptions } from '../../choosers/RuleTypeOptions';
+import { RuleTypeFilter } from '../../choosers/RuleTypeFilter';
 import type { FilterCondition } from '../../filterCondition';
 import { useDictionary } from '../../service/useDictionary';
 
@@ -11,7 +11,7 @@ export function RuleTypeLevelChooser({ input, output }: RuleTypeLevelChooserProp
   const { ruleType } = input;
 
   return (
-    <RuleTypeOptions
+    <RuleTypeFilter
       ruleTypes={ruleTypes}
       ruleType={ruleType}
       title="等级维度"

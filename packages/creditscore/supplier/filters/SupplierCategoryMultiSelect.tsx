@@ -1,11 +1,11 @@
 import { Query } from '@pelloq/ui-kit/query';
 import type { ComponentProps } from 'react';
-import { CategorySections } from '../../choosers/CategorySections';
+import { GroupedCategorySelect } from '../../choosers/GroupedCategorySelect';
 import type { SupplierCategoryNode } from '../../service/masterData';
 import { useSupplierCategoryTree } from '../useSupplierCategoryTree';
 
 type SupplierCategoryMultiSelectProps = Pick<
-  ComponentProps<typeof CategorySections<SupplierCategoryNode>>,
+  ComponentProps<typeof GroupedCategorySelect<SupplierCategoryNode>>,
   'indexValue' | 'nodeValue'
 >;
 
@@ -14,7 +14,7 @@ export function SupplierCategoryMultiSelect(choices: SupplierCategoryMultiSelect
   const { queryResult, categoryList } = useSupplierCategoryTree();
   return (
     <Query queryResult={queryResult}>
-      <CategorySections<SupplierCategoryNode>
+      <GroupedCategorySelect<SupplierCategoryNode>
         categories={categoryList}
         describe={category => category}
         getChildren={({ children = [] }) => children}

@@ -1,18 +1,18 @@
-import { useStable } from '@pelloq/hooks';
+import { useStableCallback } from '@pelloq/hooks';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { type FilterCondition, useFilterCondition } from '../../filterCondition';
 import { Colors } from '../../look';
 import { CreditscoreIconFont } from '../../look/icons';
-import { UnderlinedTabs } from '../../look/UnderlinedTabs';
+import { UnderlinedTabBar } from '../../look/UnderlinedTabBar';
 import { useCreditNavigation } from '../../useCreditNavigation';
-import { assessParamOf, isFiltered, type ResultKind, warningParamOf } from './resultFilter';
+import { getAssessmentQuery, getWarningQuery, hasActiveResultFilter, type SupplierResultKind } from './resultFilter';
 import type { SupplierAssessResultParam, SupplierRatingResultParam, SupplierWarningResultParam } from './resultLists';
 
 type ListBaseStatusFilterProps = {
-  tabs: { name: string; key: ResultKind; count?: number }[];
-  tabKey: ResultKind;
-  onChange: (key: ResultKind) => void;
+  tabs: { name: string; key: SupplierResultKind; count?: number }[];
+  tabKey: SupplierResultKind;
+  onChange: (key: SupplierResultKind) => void;
   /** Called with the name of the selected organisation, or with undefined if there is none. */
   setName: (name?: string) => void;
   changeAssess: (changes: Partial<SupplierAssessResultParam>) => void;
@@ -30,9 +30,9 @@ const filterScreens = { evaluation: 'FilterAssessSupplierScreen', warning: 'Filt
 export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListBaseStatusFilterProps) {
   const navigation = useCreditNavigation();
   const { condition, updateCondition } = useFilterCondition();
-  const hasFilter = isFiltered(tabKey, condition);
+  const hasFilter = hasActiveResultFilter(tabKey, condition);
 
-  const search = useStable((changes: Partial<FilterCondition>) => {
+  const search = useStableCallback((changes: Partial<FilterCondition>) => {
     updateCondition(changes);
     const next = { ...condition, ...changes };
     const organization = next.selectedItem?.entity;
@@ -42,14 +42,14 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
     };
     lists.setName(organization?.organizationName);
     // Updates all lists, because a reset also clears the filters of the lists that aren't visible.
-    lists.changeAssess({ ...shared, ...assessParamOf(next) });
-    lists.changeWarging({ ...shared, ...warningParamOf(next) });
+    lists.changeAssess({ ...shared, ...getAssessmentQuery(next) });
+    lists.changeWarging({ ...shared, ...getWarningQuery(next) });
     lists.changeRating(shared);
   });
 
   return (
     <View style={styles.bar}>
-      <UnderlinedTabs
+      <UnderlinedTabBar
         tabs={tabs.map(({ name, key, count }) => ({ key, title: count === undefined ? name : `${name}(${count})` }))}
         activeKey={tabKey}
         onChange={onChange}

@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -26,7 +26,7 @@ export const SupplierRatingResultCard = ({ result }: { result: SupplierRatingRes
     rows={[
       ['评级单位', result.organizationName],
       ['评级品类', result.categoryName],
-      ['生效时间', formatMoment(result.effectiveDate, 'yyyy-MM-dd')],
+      ['生效时间', formatServerDate(result.effectiveDate, 'yyyy-MM-dd')],
     ]}
     empty="--"
   />

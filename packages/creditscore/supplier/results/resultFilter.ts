@@ -1,9 +1,9 @@
 import type { FilterCondition } from '../../filterCondition';
 import type { SupplierCategoryNode } from '../../service/masterData';
 
-export type ResultKind = 'evaluation' | 'warning' | 'level';
+export type SupplierResultKind = 'evaluation' | 'warning' | 'level';
 
-export function isFiltered(kind: ResultKind, condition: FilterCondition) {
+export function hasActiveResultFilter(kind: SupplierResultKind, condition: FilterCondition) {
   const { selectedItem, nodeCategoryMap, selTypeAndDimension, createTimeRange } = condition;
   const { selTypeAndLevel, warningTimeRange } = condition;
   const kindFilters = {
@@ -15,7 +15,7 @@ export function isFiltered(kind: ResultKind, condition: FilterCondition) {
 }
 
 /** Converts the filters that only the list of evaluations has to request parameters. */
-export const assessParamOf = ({ selTypeAndDimension, createTimeRange }: FilterCondition) => ({
+export const getAssessmentQuery = ({ selTypeAndDimension, createTimeRange }: FilterCondition) => ({
   ruleType: selTypeAndDimension.ruleType?.value,
   dimensionCodeList: selTypeAndDimension.dimension?.map(({ value }) => value),
   validStartDate: createTimeRange.start,
@@ -23,7 +23,7 @@ export const assessParamOf = ({ selTypeAndDimension, createTimeRange }: FilterCo
 });
 
 /** Converts the filters that only the list of warnings has to request parameters. */
-export const warningParamOf = ({ selTypeAndLevel, warningTimeRange }: FilterCondition) => ({
+export const getWarningQuery = ({ selTypeAndLevel, warningTimeRange }: FilterCondition) => ({
   warningType: selTypeAndLevel.ruleType?.value,
   warningLevels: selTypeAndLevel.level?.map(({ value }) => value),
   warningStartTime: warningTimeRange.start,
@@ -34,7 +34,7 @@ export const warningParamOf = ({ selTypeAndLevel, warningTimeRange }: FilterCond
  * Returns the codes of the selected categories for a request. If all children of a top-level category are selected,
  * returns only the code of the top-level category for them.
  */
-export function categoryCodes(chosen: FilterCondition['nodeCategoryMap'], tree: SupplierCategoryNode[]) {
+export function getSupplierCategoryCodes(chosen: FilterCondition['nodeCategoryMap'], tree: SupplierCategoryNode[]) {
   const codes = Object.entries(chosen).flatMap(([topCode, nodes]) => {
     const top = tree.find(({ code }) => code === topCode);
     return top?.children?.length === nodes.length ? [topCode] : nodes.map(({ code }) => code);

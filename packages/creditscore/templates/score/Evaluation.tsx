@@ -1,10 +1,10 @@
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
 import { SingleBottomActionBtn } from '../../look/bottom-buttons';
-import { EvaluationEditContext, OWN_ITEMS, type ShownItems } from './EvaluationEditContext';
+import { EvaluationEditContext, type ItemVisibility, SHOW_OWN_ITEMS } from './EvaluationEditContext';
 import { ScoreEditListItem } from './ScoreEditListItem';
 import type {
   TemplateItemDefinition,
@@ -27,7 +27,7 @@ export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend 
   // Scores that the user has entered, by item ID. Stored separately, because the loaded items may be replaced after a
   // reload.
   const [entered, setEntered] = useState<Partial<Record<TemplateRatingItem['assessItemId'], number>>>({});
-  const [shownType, setShownType] = useState<ShownItems>(OWN_ITEMS);
+  const [shownType, setShownType] = useState<ItemVisibility>(SHOW_OWN_ITEMS);
   const [canSubmit, setCanSubmit] = useState(false);
   const items = (detail.templateRatingResultItemResultVos ?? []).map(item => ({
     ...item,
@@ -60,14 +60,14 @@ export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend 
         </View>
         <ScoreInfoItem />
         <View style={styles.items}>
-          {(shownType === OWN_ITEMS ? own : items).map((item, index) => (
+          {(shownType === SHOW_OWN_ITEMS ? own : items).map((item, index) => (
             <ScoreEditListItem key={item.assessItemId} data={item} index={index + 1} />
           ))}
         </View>
       </KeyboardAwareScrollView>
-      <BottomBar>
+      <BottomActionBar>
         <SingleBottomActionBtn title="确认" disabled={!canSubmit} loading={isSending} onPress={submit} />
-      </BottomBar>
+      </BottomActionBar>
     </EvaluationEditContext>
   );
 }

@@ -1,15 +1,15 @@
 import { createContext, use } from 'react';
 import type { TemplateItemDefinition, TemplateRatingItem, TemplateRatingResult } from './scoreRecords';
 
-export const OWN_ITEMS = 1;
-export const ALL_ITEMS = 2;
+export const SHOW_OWN_ITEMS = 1;
+export const SHOW_ALL_ITEMS = 2;
 /** Which items are shown: only the ones that the user may score, or all. */
-export type ShownItems = typeof OWN_ITEMS | typeof ALL_ITEMS;
+export type ItemVisibility = typeof SHOW_OWN_ITEMS | typeof SHOW_ALL_ITEMS;
 
 type EvaluationEdit = {
   detail: TemplateRatingResult;
-  currentEvaluationType: ShownItems;
-  setCurrentEvaluationType: (type: ShownItems) => void;
+  currentEvaluationType: ItemVisibility;
+  setCurrentEvaluationType: (type: ItemVisibility) => void;
   /** All items with their current scores, including unsaved ones. */
   currentScoreItem: TemplateRatingItem[];
   setScore: (item: TemplateRatingItem, score: number) => void;

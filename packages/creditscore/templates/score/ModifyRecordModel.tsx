@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Steps } from '@pelloq/ui-kit/steps';
@@ -40,7 +40,7 @@ export function ModifyRecordModel({ ref, data: records }: ModifyRecordModelProps
 
 const ModifyRecord = ({ updateTime, editeUserName, editeContent }: TemplateModifyRecord) => (
   <View style={styles.record}>
-    <Text style={styles.time}>{formatMoment(updateTime)}</Text>
+    <Text style={styles.time}>{formatServerDate(updateTime)}</Text>
     <Text style={styles.user}>{editeUserName}</Text>
     <Text style={styles.change}>{editeContent}</Text>
   </View>

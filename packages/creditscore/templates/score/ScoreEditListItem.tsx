@@ -10,7 +10,7 @@ import { Colors } from '../../look';
 import { CreditscoreIconFont } from '../../look/icons';
 import { useEvaluationEditPage } from './EvaluationEditContext';
 import type { TemplateRatingItem } from './scoreRecords';
-import { scoreOf, typedScore } from './typedScore';
+import { correctScoreInput, parseScoreInput } from './typedScore';
 
 type ScoreEditListItemProps = {
   data: TemplateRatingItem;
@@ -29,11 +29,11 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
 
   function enter(score: string) {
     setEntered(score);
-    setScore(item, scoreOf(score));
+    setScore(item, parseScoreInput(score));
   }
 
   function type(typed: string) {
-    const accepted = typedScore(typed, text, item.weight ?? Number.POSITIVE_INFINITY);
+    const accepted = correctScoreInput(typed, text, item.weight ?? Number.POSITIVE_INFINITY);
     if (accepted === undefined) Toast.info(`请${hint}`);
     enter(accepted ?? '');
   }

@@ -1,14 +1,14 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
-import { UnderlinedTabs } from '../../look/UnderlinedTabs';
+import { UnderlinedTabBar } from '../../look/UnderlinedTabBar';
 import { CollapsibleCard } from '../../records/CollapsibleCard';
-import { WITHOUT_PROJECT } from '../tasks/taskRecords';
-import { ALL_ITEMS, OWN_ITEMS, useEvaluationEditPage } from './EvaluationEditContext';
-import { totalText } from './typedScore';
+import { TASK_TYPE_WITHOUT_PROJECT } from '../tasks/taskRecords';
+import { SHOW_ALL_ITEMS, SHOW_OWN_ITEMS, useEvaluationEditPage } from './EvaluationEditContext';
+import { formatTotalScore } from './typedScore';
 
 export function BaseInfoItem() {
   const { detail } = useEvaluationEditPage();
@@ -24,17 +24,19 @@ export function BaseInfoItem() {
 
 export function EvaluationInfoItem() {
   const { detail } = useEvaluationEditPage();
-  const day = (date?: string) => formatMoment(date, 'yyyy-MM-dd');
+  const day = (date?: string) => formatServerDate(date, 'yyyy-MM-dd');
 
   return (
     <CollapsibleCard title="评价信息">
       <View style={styles.rows}>
-        {detail.taskType !== WITHOUT_PROJECT && <TitleValueRow {...line} title="项目名称" value={detail.projectName} />}
+        {detail.taskType !== TASK_TYPE_WITHOUT_PROJECT && (
+          <TitleValueRow {...line} title="项目名称" value={detail.projectName} />
+        )}
         <TitleValueRow {...line} title="分供方来源" value={detail.supplierSource} />
         <TitleValueRow {...line} title="评价周期" value={`${day(detail.cycleStart)} ~ ${day(detail.cycleEnd)}`} />
         <TitleValueRow {...line} title="考评得分" value={detail.ratingScore || undefined} />
         <TitleValueRow {...line} title="评价人" value={detail.ratingUser} />
-        <TitleValueRow {...line} title="评价时间" value={formatMoment(detail.ratingDate)} />
+        <TitleValueRow {...line} title="评价时间" value={formatServerDate(detail.ratingDate)} />
       </View>
     </CollapsibleCard>
   );
@@ -49,13 +51,13 @@ export function ScoreInfoItem() {
   return (
     <View style={styles.summary}>
       <View style={styles.total}>
-        <Text style={styles.title}>打分明细：总分{totalText(currentScore)}分</Text>
+        <Text style={styles.title}>打分明细：总分{formatTotalScore(currentScore)}分</Text>
         <LightBgTag title={`满分${evaluationTotalScore}分`} color={Colors.AccentColor} />
       </View>
-      <UnderlinedTabs
+      <UnderlinedTabBar
         tabs={[
-          { key: OWN_ITEMS, title: `待我评价(${ownCount})` },
-          { key: ALL_ITEMS, title: `全部评价(${currentScoreItem.length})` },
+          { key: SHOW_OWN_ITEMS, title: `待我评价(${ownCount})` },
+          { key: SHOW_ALL_ITEMS, title: `全部评价(${currentScoreItem.length})` },
         ]}
         activeKey={currentEvaluationType}
         onChange={setCurrentEvaluationType}

@@ -1,11 +1,11 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
-import { recordOf } from '../../service/requests';
-import type { TemplateKind } from '../tasks/taskRecords';
+import { getRequiredData } from '../../service/requests';
+import type { EvaluationKind } from '../tasks/taskRecords';
 import type { TemplateDefinition, TemplateRatingRequest, TemplateRatingResult } from './scoreRecords';
 
 /** Returns functions to load and save an evaluation. They throw an error if the response contains no data. */
-export function useTemplateRatingApi(kind: TemplateKind, id: string | number, templateId: string | number) {
+export function useTemplateRatingApi(kind: EvaluationKind, id: string | number, templateId: string | number) {
   const name = 'creditscore';
   const requestResult = useHttpClient<ResponseEnvelope<TemplateRatingResult>>({
     name,
@@ -21,16 +21,16 @@ export function useTemplateRatingApi(kind: TemplateKind, id: string | number, te
 
   return {
     async result(): Promise<TemplateRatingResult> {
-      const found = recordOf((await requestResult({ parameters: { id } })).data);
+      const found = getRequiredData((await requestResult({ parameters: { id } })).data);
       return {
         ...found,
         templateRatingResultItemResultVos: recordsIn(found.templateRatingResultItemResultVos),
         templateRatingResultLogResultVos: recordsIn(found.templateRatingResultLogResultVos),
       };
     },
-    templateQuery: async () => recordOf((await requestTemplate({ parameters: { id: templateId } })).data),
+    templateQuery: async () => getRequiredData((await requestTemplate({ parameters: { id: templateId } })).data),
     // The service may respond with `false` and no message. The empty default lets the caller show its own message.
-    rating: async (data: TemplateRatingRequest) => recordOf((await sendRating({ data })).data, ''),
+    rating: async (data: TemplateRatingRequest) => getRequiredData((await sendRating({ data })).data, ''),
   };
 }
 

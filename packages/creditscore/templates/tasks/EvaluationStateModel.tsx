@@ -1,5 +1,5 @@
 import { FilterTag, TagModel } from '@pelloq/choosers/filter';
-import { listBox } from '@pelloq/ui-kit/list-box';
+import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -45,7 +45,7 @@ export function EvaluationStateModel({ ref, statusData, value, onConfirm }: Eval
     >
       <ScrollView style={styles.body}>
         <Text style={styles.title}>任务状态</Text>
-        <View {...listBox} aria-label="任务状态" style={styles.options}>
+        <View {...listBoxRoleProps} aria-label="任务状态" style={styles.options}>
           {statusData.map(({ code, desc }) => {
             const isChosen = code === chosen;
             return (

@@ -1,17 +1,17 @@
-import { formatMoment } from '@pelloq/look/date';
+import { formatServerDate } from '@pelloq/look/date';
 import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
-import { CardButton } from '../../look/CardButton';
+import { CardActionButton } from '../../look/CardActionButton';
 import { CreditscoreIconFont } from '../../look/icons';
-import { AWAITS_RATING, taskLook, WITHOUT_PROJECT } from './taskRecords';
+import { getTaskStatusDisplay, STATUS_AWAITING_RATING, TASK_TYPE_WITHOUT_PROJECT } from './taskRecords';
 import { useRatingCountdown } from './useRatingCountdown';
-import type { DatedTask } from './useTemplateTaskPager';
+import type { TaskWithDeadline } from './useTemplateTaskPager';
 
 type EvaluationTaskCardProps = {
-  data: DatedTask;
+  data: TaskWithDeadline;
   /** Opens the task for scoring. */
   onPress: () => void;
   /** Opens the task in read-only mode. */
@@ -19,11 +19,11 @@ type EvaluationTaskCardProps = {
 };
 
 export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: EvaluationTaskCardProps) {
-  const { color, action, hasDetail, opensFor } = taskLook(task.statusForUser);
+  const { color, action, hasDetail, opensFor } = getTaskStatusDisplay(task.statusForUser);
   const { completed, left: timeLeft } = useRatingCountdown(task.deadline);
-  const isAwaitingRating = task.statusForUser === AWAITS_RATING;
+  const isAwaitingRating = task.statusForUser === STATUS_AWAITING_RATING;
   const shownAction = isAwaitingRating && completed ? EXPIRED : action;
-  const day = (date?: string) => formatMoment(date, 'yyyy-MM-dd');
+  const day = (date?: string) => formatServerDate(date, 'yyyy-MM-dd');
 
   return (
     <RecordCard
@@ -34,7 +34,7 @@ export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: Evalu
         ['被评组织', task.ratingOrganizationName],
         ['品类', task.categoryName],
         ['分供方', task.supplierName],
-        task.taskType !== WITHOUT_PROJECT && ['项目', task.projectName],
+        task.taskType !== TASK_TYPE_WITHOUT_PROJECT && ['项目', task.projectName],
         ['评价周期', `${day(task.cycleStart)} ~ ${day(task.cycleEnd)}`],
         ['发起人', task.originatorName],
         ['评分', task.ratingScore],
@@ -43,8 +43,8 @@ export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: Evalu
       onPress={opensFor === 'scoring' ? onPress : onCheckDetail}
     >
       {isAwaitingRating && timeLeft && <TimeLeft {...timeLeft} />}
-      {shownAction && <CardButton title={shownAction} onPress={shownAction === EXPIRED ? undefined : onPress} />}
-      {hasDetail && <CardButton title="查看详情" onPress={onCheckDetail} />}
+      {shownAction && <CardActionButton title={shownAction} onPress={shownAction === EXPIRED ? undefined : onPress} />}
+      {hasDetail && <CardActionButton title="查看详情" onPress={onCheckDetail} />}
     </RecordCard>
   );
 }

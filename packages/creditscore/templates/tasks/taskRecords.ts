@@ -1,7 +1,7 @@
 import { Colors } from '../../look';
 
 /** Whether the evaluation is about a company as a whole or about one project. */
-export type TemplateKind = 'company' | 'project';
+export type EvaluationKind = 'company' | 'project';
 
 export type TemplateTaskItem = {
   id: string | number;
@@ -25,7 +25,7 @@ export type TemplateTaskItem = {
 };
 
 /** Value of `taskType` for tasks that aren't about a project. */
-export const WITHOUT_PROJECT = 1;
+export const TASK_TYPE_WITHOUT_PROJECT = 1;
 
 export type TemplateTaskQuery = {
   sourceType: number;
@@ -45,14 +45,14 @@ type TaskDisplay = {
   opensFor: 'scoring' | 'viewing';
 };
 
-export const AWAITS_RATING = 1;
+export const STATUS_AWAITING_RATING = 1;
 
 const taskDisplays: Record<number, TaskDisplay> = {
-  [AWAITS_RATING]: { color: Colors.PrimaryColor, action: '评价', hasDetail: true, opensFor: 'scoring' },
+  [STATUS_AWAITING_RATING]: { color: Colors.PrimaryColor, action: '评价', hasDetail: true, opensFor: 'scoring' },
   10: { color: Colors.AccentColor, action: '已超时', hasDetail: false, opensFor: 'viewing' },
   20: { color: Colors.InfoColor, action: '再次评价', hasDetail: true, opensFor: 'scoring' },
   30: { color: Colors.SuccessColor, hasDetail: true, opensFor: 'viewing' },
 };
 const defaultDisplay: TaskDisplay = { color: Colors.SuccessColor, hasDetail: true, opensFor: 'scoring' };
 
-export const taskLook = (status: number) => taskDisplays[status] ?? defaultDisplay;
+export const getTaskStatusDisplay = (status: number) => taskDisplays[status] ?? defaultDisplay;

@@ -1,10 +1,10 @@
-import { useTimeUntil } from '@pelloq/ui-kit/countdown';
+import { useFormattedTimeUntil } from '@pelloq/ui-kit/countdown';
 
 const EXPIRED = -1;
 
 /** Returns the days and hours that are left for a rating, and whether its time has expired. */
 export function useRatingCountdown(deadline?: number) {
-  const hoursLeft = useTimeUntil(Math.floor((deadline ?? 0) / 1000), shownHours);
+  const hoursLeft = useFormattedTimeUntil(Math.floor((deadline ?? 0) / 1000), getDisplayedHours);
   if (deadline === undefined) return { completed: false };
   if (hoursLeft === EXPIRED) return { completed: true };
   return { completed: false, left: { days: Math.floor(hoursLeft / 24), hours: hoursLeft % 24 } };
@@ -14,7 +14,7 @@ export function useRatingCountdown(deadline?: number) {
  * Converts the remaining seconds to the hours to display, rounded down. A remaining time of whole days and some minutes
  * is rounded up instead, so 24 hours and 5 minutes become 25 hours.
  */
-export function shownHours(seconds: number) {
+export function getDisplayedHours(seconds: number) {
   if (seconds <= 0) return EXPIRED;
   const hours = Math.floor(seconds / 3600);
   const minutes = Math.floor((seconds % 3600) / 60);

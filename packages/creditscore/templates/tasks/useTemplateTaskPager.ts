@@ -1,16 +1,16 @@
-import { errorUnlessGiven } from '@pelloq/http';
-import { useCreditList } from '../../service/requests';
-import type { TemplateKind, TemplateTaskItem, TemplateTaskQuery } from './taskRecords';
+import { getExplicitErrorIfNoData } from '@pelloq/http';
+import { useEvaluationPagedList } from '../../service/requests';
+import type { EvaluationKind, TemplateTaskItem, TemplateTaskQuery } from './taskRecords';
 
 /** Task with the end of its rating period, as a timestamp in milliseconds. */
-export type DatedTask = TemplateTaskItem & { deadline?: number };
+export type TaskWithDeadline = TemplateTaskItem & { deadline?: number };
 
 const paths = { company: 'org', project: 'project' };
 
-export function useTemplateTaskPager(kind: TemplateKind, filter: TemplateTaskQuery) {
-  const { pager, search } = useCreditList<DatedTask, TemplateTaskQuery>({
+export function useTemplateTaskPager(kind: EvaluationKind, filter: TemplateTaskQuery) {
+  const { pager, search } = useEvaluationPagedList<TaskWithDeadline, TemplateTaskQuery>({
     url: `/result/v1/template/${paths[kind]}/pageList`,
-    translateRespError: errorUnlessGiven,
+    translateRespError: getExplicitErrorIfNoData,
     onFocus: true,
     filter,
     mapRow: withDeadline,
@@ -18,7 +18,7 @@ export function useTemplateTaskPager(kind: TemplateKind, filter: TemplateTaskQue
   return { pager, changeParam: search };
 }
 
-const withDeadline = (task: TemplateTaskItem): DatedTask => ({
+const withDeadline = (task: TemplateTaskItem): TaskWithDeadline => ({
   ...task,
   deadline: typeof task.ratingDateEndDiff === 'number' ? Date.now() + task.ratingDateEndDiff * 1000 : undefined,
 });

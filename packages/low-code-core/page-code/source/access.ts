@@ -3,42 +3,42 @@ import type { AnyNode } from 'acorn';
 import {
   assign,
   binary,
-  type Code,
   call,
   choose,
+  type GeneratedNode,
   list,
   literal,
   member,
   name,
   nothing,
   sequence,
-  textOf,
+  stringLiteral,
 } from './nodes';
 import type { Variable } from './variables';
-import { guard, type Writer } from './writer';
+import { type CodeWriter, guard } from './writer';
 
-export const place = ({ iteration, generatedName }: Variable) =>
+export const variableNode = ({ iteration, generatedName }: Variable) =>
   iteration ? member(name(iteration), name(generatedName)) : name(generatedName);
 
-export const receiver = guard('wrapReceiver', { type: 'ThisExpression' });
+export const thisNode = guard('wrapReceiver', { type: 'ThisExpression' });
 
 const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'PrivateIdentifier';
 
-export type Access = ReturnType<typeof createAccess>;
+export type AccessWriter = ReturnType<typeof createAccessWriter>;
 
 /** Creates the functions that generate sandboxed code for reading variables and members and for calling functions. */
-export function createAccess({ variables, write, createTemporary }: Writer) {
+export function createAccessWriter({ variables, write, createTemporary }: CodeWriter) {
   const labels = new Map<string, string>();
 
   /** Replaces the name of a statement label or private member with a generated one. */
-  function writeLabel({ type, name: given }: acorn.Identifier | acorn.PrivateIdentifier): Code {
+  function writeLabel({ type, name: given }: acorn.Identifier | acorn.PrivateIdentifier): GeneratedNode {
     if (!labels.has(given)) labels.set(given, variables.createUniqueName(given));
     return { type, name: labels.get(given) };
   }
 
   function writeName(node: acorn.Identifier) {
     const variable = variables.resolve(node);
-    return variable ? place(variable) : guard('throwUndeclared', textOf(node.name));
+    return variable ? variableNode(variable) : guard('throwUndeclared', stringLiteral(node.name));
   }
 
   /** Generates the key of a member as an expression: `a.b` and `a['b']` both become "b". */
@@ -46,7 +46,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
     const key = (node.key ?? node.property) as AnyNode;
     if (key.type === 'PrivateIdentifier') return writeLabel(key);
     if (computed) return write(key);
-    return textOf(key.type === 'Identifier' ? key.name : (key as acorn.Literal).value);
+    return stringLiteral(key.type === 'Identifier' ? key.name : (key as acorn.Literal).value);
   }
 
   const writeObject = ({ object, optional }: acorn.MemberExpression) => writeLink(write(object), optional);
@@ -69,14 +69,14 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
   }
 
   /** Generates the called function of a call expression, bound to its receiver. */
-  function writeCallee(called: acorn.Expression | acorn.Super, isOptional = false): Code {
+  function writeCallee(called: acorn.Expression | acorn.Super, isOptional = false): GeneratedNode {
     if (called.type !== 'MemberExpression') {
       const written = writeLink(write(called), isOptional);
       // Generates `(void 0, iteration.f)()` instead of `iteration.f()`, which would pass the object `iteration` to `f`
       // as `this`.
       return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
     }
-    if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), receiver);
+    if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), thisNode);
     if (isOptional) {
       const object = createTemporary();
       const found = writeRead(called, assign(object, writeObject(called)));
@@ -89,16 +89,16 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
     call(writeCallee(callee, optional), args.map(write));
 
   function writeTagged({ tag, quasi }: acorn.TaggedTemplateExpression) {
-    const cooked = quasi.quasis.map(({ value }) => textOf(value.cooked));
-    const raw = quasi.quasis.map(({ value }) => textOf(value.raw));
+    const cooked = quasi.quasis.map(({ value }) => stringLiteral(value.cooked));
+    const raw = quasi.quasis.map(({ value }) => stringLiteral(value.raw));
     return call(writeCallee(tag), [guard('createTemplate', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }
 
   /** Null checks of the optional chain whose code is being generated. */
-  let nullChecks: Code[] = [];
+  let nullChecks: GeneratedNode[] = [];
 
   /** Adds a null check for `found`, the value to the left of a `?.` in an optional chain. */
-  function writeLink(found: Code, isOptional: boolean) {
+  function writeLink(found: GeneratedNode, isOptional: boolean) {
     if (!isOptional) return found;
     const held = createTemporary();
     nullChecks.push(binary(assign(held, found), '==', literal('null')));
@@ -106,7 +106,7 @@ export function createAccess({ variables, write, createTemporary }: Writer) {
   }
 
   /** Generates an optional chain: `a?.b?.c` becomes `(x = a) == null || (y = x.b) == null ? undefined : y.c`. */
-  function writeChain(writeLast: () => Code, otherwise = nothing) {
+  function writeChain(writeLast: () => GeneratedNode, otherwise = nothing) {
     const outerChecks = nullChecks;
     nullChecks = [];
     const last = writeLast();

@@ -1,12 +1,15 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
+import type { AssignmentWriter } from './assignments';
 import { writeStatements } from './functions';
-import { assign, block, type Code, declaration, literal, name, sequence, statement } from './nodes';
-import type { Targets } from './targets';
-import { guard, isDeclared, keepGoing, type Writer } from './writer';
+import { assign, block, declaration, type GeneratedNode, literal, name, sequence, statement } from './nodes';
+import { type CodeWriter, guard, isFunctionDeclaration, timeCheckNode } from './writer';
 
 /** Creates the functions that generate sandboxed code for loops, blocks, `switch` and `catch`. */
-export function createBlocks({ variables, write, copyNode }: Writer, { writeAssignment, writeDeclaration }: Targets) {
+export function createBlockWriter(
+  { variables, write, copyNode }: CodeWriter,
+  { writeAssignment, writeDeclaration }: AssignmentWriter,
+) {
   /**
    * Generates a new object for the loop variables of the next iteration, copied from the current one. Returns no code
    * if no closure uses these variables.
@@ -16,8 +19,8 @@ export function createBlocks({ variables, write, copyNode }: Writer, { writeAssi
     return iteration ? [assign(name(iteration), literal(`{ ...${iteration} }`))] : [];
   }
 
-  const writeLoopBody = (body: AnyNode, ...before: Code[]) =>
-    block(...[keepGoing, ...before].map(statement), write(body));
+  const writeLoopBody = (body: AnyNode, ...before: GeneratedNode[]) =>
+    block(...[timeCheckNode, ...before].map(statement), write(body));
 
   const writeLoop = (node: AnyNode & { body: AnyNode }) => copyNode(node, [node.body, writeLoopBody(node.body)]);
 
@@ -48,9 +51,13 @@ export function createBlocks({ variables, write, copyNode }: Writer, { writeAssi
 
   function writeSwitch(node: acorn.SwitchStatement) {
     const cases = node.cases.map(({ type, test, consequent }) => {
-      return { type, test: test && write(test), consequent: consequent.filter(part => !isDeclared(part)).map(write) };
+      return {
+        type,
+        test: test && write(test),
+        consequent: consequent.filter(part => !isFunctionDeclaration(part)).map(write),
+      };
     });
-    const functions = node.cases.flatMap(({ consequent }) => consequent.filter(isDeclared)).map(write);
+    const functions = node.cases.flatMap(({ consequent }) => consequent.filter(isFunctionDeclaration)).map(write);
     const written = { type: node.type, discriminant: write(node.discriminant), cases };
     return block(...createIteration(node).map(statement), ...functions, written);
   }

@@ -1,36 +1,40 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
-import type { Access } from './access';
+import type { AccessWriter } from './access';
+import type { AssignmentWriter } from './assignments';
 import {
   arrow,
   assign,
   block,
-  type Code,
   call,
+  containsNodeType,
   declaration,
-  type Functional,
+  type FunctionNode,
+  type GeneratedNode,
+  getChildNodes,
   name,
   nothing,
-  partsOf,
   sequence,
   statement,
-  textOf,
-  uses,
+  stringLiteral,
 } from './nodes';
-import type { Targets } from './targets';
-import { guard, isDeclared, keepGoing, type Writer } from './writer';
+import { type CodeWriter, guard, isFunctionDeclaration, timeCheckNode } from './writer';
 
 type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.ClassExpression;
 
 /** Generates statements, function declarations first, since they can be called before they are declared. */
-export const writeStatements = (statements: AnyNode[], write: Writer['write']) =>
-  [...statements.filter(isDeclared), ...statements.filter(node => !isDeclared(node))].map(write);
+export const writeStatements = (statements: AnyNode[], write: CodeWriter['write']) =>
+  [...statements.filter(isFunctionDeclaration), ...statements.filter(node => !isFunctionDeclaration(node))].map(write);
 
 /** Creates the functions that generate sandboxed code for functions, classes and object literals. */
-export function createFunctions(writer: Writer, { writeKey }: Access, { writeAssignment }: Targets) {
+export function createFunctionWriter(
+  writer: CodeWriter,
+  { writeKey }: AccessWriter,
+  { writeAssignment }: AssignmentWriter,
+) {
   const { variables, write, writeNamed } = writer;
   const ownName = (id: acorn.Identifier | null | undefined) => name(variables.getOwnName(id)?.generatedName ?? '');
-  const writeOptionalName = (given?: string) => (given ? textOf(given) : nothing);
+  const writeOptionalName = (given?: string) => (given ? stringLiteral(given) : nothing);
 
   /**
    * Generates closures that keep the loop variables of their own iteration. In Hermes, all iterations share their
@@ -38,7 +42,10 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
    * as computed keys of a class, may contain `await` or `yield`. They are evaluated outside of the added arrow function
    * and passed to it as arguments.
    */
-  function captureIterations(closures: AnyNode[], writeResult: (passAsArgument: (part: Code) => Code) => Code) {
+  function captureIterations(
+    closures: AnyNode[],
+    writeResult: (passAsArgument: (part: GeneratedNode) => GeneratedNode) => GeneratedNode,
+  ) {
     const iterations = new Set(closures.flatMap(maker => [...(variables.getScope(maker)?.capturedIterations ?? [])]));
     if (!iterations.size) return writeResult(part => part);
     const args = [...iterations].map(name);
@@ -53,16 +60,16 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
   }
 
   /** Generates the body of a function or static block. `writeFirst` returns the expressions to run first. */
-  function writeBody(node: AnyNode, statements: AnyNode[], writeFirst: () => Code[]): Code[] {
+  function writeBody(node: AnyNode, statements: AnyNode[], writeFirst: () => GeneratedNode[]): GeneratedNode[] {
     const outerTemporaries = writer.temporaries;
     writer.temporaries = [];
-    const written = [...[keepGoing, ...writeFirst()].map(statement), ...writeStatements(statements, write)];
+    const written = [...[timeCheckNode, ...writeFirst()].map(statement), ...writeStatements(statements, write)];
     const declared = [...(variables.getScope(node)?.hoistedNames ?? []).map(name), ...writer.temporaries];
     writer.temporaries = outerTemporaries;
     return declared.length ? [declaration('var', declared), ...written] : written;
   }
 
-  function writeFunction(node: Functional): Code {
+  function writeFunction(node: FunctionNode): GeneratedNode {
     const { body, params } = node;
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
@@ -94,12 +101,12 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
     return { ...written, async: false, body: call(arrow([], written.body, true), []) };
   }
 
-  function saveArguments(node: Functional) {
+  function saveArguments(node: FunctionNode) {
     const given = variables.getScope(node)?.variables.get('arguments');
     return given ? [assign(name(given.generatedName), name('arguments'))] : [];
   }
 
-  const writeRegistered = (node: Functional, functionName = node.id?.name) =>
+  const writeRegistered = (node: FunctionNode, functionName = node.id?.name) =>
     guard(
       'registerFunction',
       captureIterations([node], () => writeFunction(node)),
@@ -110,17 +117,20 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
    * Generates a class. The class is registered before its static members are initialized, since their code can access
    * it through `this`.
    */
-  function writeClass(node: Class, className = node.id?.name): Code {
-    const register = (made: Code) => guard('registerClass', made, writeOptionalName(className));
+  function writeClass(node: Class, className = node.id?.name): GeneratedNode {
+    const register = (made: GeneratedNode) => guard('registerClass', made, writeOptionalName(className));
     const registerThis = register({ type: 'ThisExpression' });
 
-    const writeMember = (part: acorn.ClassBody['body'][number], passAsArgument: (part: Code) => Code) => {
+    const writeMember = (
+      part: acorn.ClassBody['body'][number],
+      passAsArgument: (part: GeneratedNode) => GeneratedNode,
+    ) => {
       if (part.type === 'StaticBlock')
         return { type: part.type, body: writeBody(part, part.body, () => [registerThis]) };
       const key = part.computed ? passAsArgument(writeKey(part)) : writeKey(part);
       if (part.type === 'MethodDefinition') return { ...part, key, value: writeFunction(part.value) };
       const value = part.value ? writeNamed(part.value, part) : nothing;
-      return { ...part, key, value: sequence(keepGoing, ...(part.static ? [registerThis] : []), value) };
+      return { ...part, key, value: sequence(timeCheckNode, ...(part.static ? [registerThis] : []), value) };
     };
     const written = captureIterations([node], passAsArgument => ({
       type: 'ClassExpression',
@@ -150,16 +160,18 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { writeAss
    * literal.
    */
   const isBoundToObject = (part: acorn.Property | acorn.SpreadElement): part is acorn.Property =>
-    part.type === 'Property' && (part.kind !== 'init' || (part.method && uses(partsOf(part.value), 'Super')));
+    part.type === 'Property' &&
+    (part.kind !== 'init' || (part.method && containsNodeType(getChildNodes(part.value), 'Super')));
 
-  function writeObject({ type, properties }: acorn.ObjectExpression): Code {
+  function writeObject({ type, properties }: acorn.ObjectExpression): GeneratedNode {
     const closures = properties.filter(isBoundToObject).map(({ value }) => value);
     return captureIterations(closures, passAsArgument => ({
       type,
       properties: properties.map(part => {
         const written = write(part);
-        if (part.type === 'SpreadElement') return { ...written, argument: passAsArgument(written.argument as Code) };
-        const [key, value] = [written.key, written.value] as Code[];
+        if (part.type === 'SpreadElement')
+          return { ...written, argument: passAsArgument(written.argument as GeneratedNode) };
+        const [key, value] = [written.key, written.value] as GeneratedNode[];
         return {
           ...written,
           key: part.computed ? passAsArgument(key) : key,

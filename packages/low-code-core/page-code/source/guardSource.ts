@@ -1,12 +1,12 @@
 import { type AnyNode, type FunctionExpression, type Identifier, type Literal, type Property, parse } from 'acorn';
 import { generate } from 'astring';
-import { createAccess, place, receiver } from './access';
-import { createBlocks } from './blocks';
-import { createFunctions } from './functions';
-import { assign, type Code, literal, name, sequence, statement, textOf } from './nodes';
-import { createTargets } from './targets';
-import { findVariables, type Variables } from './variables';
-import { createRebuild, guard, guardsName, refuse, type Writer } from './writer';
+import { createAccessWriter, thisNode, variableNode } from './access';
+import { createAssignmentWriter } from './assignments';
+import { createBlockWriter } from './blocks';
+import { createFunctionWriter } from './functions';
+import { assign, type GeneratedNode, literal, name, sequence, statement, stringLiteral } from './nodes';
+import { resolveVariables, type Variables } from './variables';
+import { type CodeWriter, createNodeCopier, guard, guardsVariableName, refuse } from './writer';
 
 export type GuardedSource = {
   /** Body of a factory function. The factory returns the page code as a function with the given parameters. */
@@ -37,13 +37,13 @@ export type GuardedSource = {
  *       return page$.wrap(page$.getMethod($Math_3, "round")($total_2));
  *     }
  *
- * `page$` contains the guard functions, created by `createGuards`. `$Math_3` is the page's wrapper of `Math`.
+ * `page$` contains the guard functions, created by `createSandboxGuards`. `$Math_3` is the page's wrapper of `Math`.
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', allowReturnOutsideFunction: true });
   const params = parameters.map(parameter => ({ type: 'Identifier', name: parameter }));
   const programFunction = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
-  const variables = findVariables(programFunction as FunctionExpression, isGlobal);
+  const variables = resolveVariables(programFunction as FunctionExpression, isGlobal);
 
   // Pages evaluate all their strings as code, but most of them are labels. A single unknown word already fails here,
   // which saves the time for generating code.
@@ -60,27 +60,27 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   const { undeclared, globals } = variables;
   return {
     code: `${undeclared.length ? `var ${undeclared};` : ''}return ${code}`,
-    names: [guardsName, ...globals.map(({ generatedName }) => generatedName)],
+    names: [guardsVariableName, ...globals.map(({ generatedName }) => generatedName)],
     globals: globals.map(global => global.name),
   };
 }
 
 function writeLiteral(node: Literal) {
-  if (node.regex) return guard('createRegExp', textOf(node.regex.pattern), textOf(node.regex.flags));
-  if (typeof node.value === 'string') return textOf(node.value);
+  if (node.regex) return guard('createRegExp', stringLiteral(node.regex.pattern), stringLiteral(node.regex.flags));
+  if (typeof node.value === 'string') return stringLiteral(node.value);
   if (typeof node.value === 'bigint') return literal(`${node.value}n`);
   return literal(String(node.value));
 }
 
 function createWriter(variables: Variables) {
-  const copyNode = createRebuild(write);
-  const writer: Writer = { variables, write, writeNamed, copyNode, createTemporary, temporaries: [] };
-  const access = createAccess(writer);
+  const copyNode = createNodeCopier(write);
+  const writer: CodeWriter = { variables, write, writeNamed, copyNode, createTemporary, temporaries: [] };
+  const access = createAccessWriter(writer);
   const { writeLabel, writeName, writeRead, writeCall, writeTagged, writeChain } = access;
-  const targets = createTargets(writer, access);
+  const targets = createAssignmentWriter(writer, access);
   const { writeTarget, writeAssignment, writeDeclaration, writeDelete } = targets;
-  const functions = createFunctions(writer, access, targets);
-  const blocks = createBlocks(writer, targets);
+  const functions = createFunctionWriter(writer, access, targets);
+  const blocks = createBlockWriter(writer, targets);
 
   function createTemporary() {
     const held = variables.createTemporaryName();
@@ -89,7 +89,7 @@ function createWriter(variables: Variables) {
   }
 
   /** Names anonymous functions and classes after the variable or property that they are assigned to. */
-  function writeNamed(node: AnyNode, target: AnyNode): Code {
+  function writeNamed(node: AnyNode, target: AnyNode): GeneratedNode {
     const key = 'computed' in target && 'key' in target && !target.computed ? target.key : target;
     const targetName = key.type === 'Identifier' ? key.name : undefined;
     if (node.type === 'FunctionExpression') return functions.writeRegistered(node, node.id?.name ?? targetName);
@@ -97,7 +97,7 @@ function createWriter(variables: Variables) {
     return node.type === 'ClassExpression' ? functions.writeClass(node, node.id?.name ?? targetName) : write(node);
   }
 
-  function write(node: AnyNode): Code {
+  function write(node: AnyNode): GeneratedNode {
     switch (node.type) {
       case 'Identifier':
         return writeName(node);
@@ -122,7 +122,7 @@ function createWriter(variables: Variables) {
       case 'YieldExpression':
         return guard('wrap', copyNode(node));
       case 'ThisExpression':
-        return receiver;
+        return thisNode;
       case 'MetaProperty':
         return guard('wrap', { type: node.type, meta: name('new'), property: name('target') });
 
@@ -134,7 +134,7 @@ function createWriter(variables: Variables) {
         const id = node.id as Identifier;
         const after = variables.getOuterCopy(id);
         const made = assign(writeTarget(id), functions.writeRegistered(node));
-        return statement(after ? assign(place(after), made) : made);
+        return statement(after ? assign(variableNode(after), made) : made);
       }
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
@@ -160,7 +160,7 @@ function createWriter(variables: Variables) {
         const { operator, argument } = node;
         if (operator === 'delete') return writeDelete(argument);
         const isMissing = argument.type === 'Identifier' && !variables.resolve(argument);
-        return operator === 'typeof' && isMissing ? textOf('undefined') : copyNode(node);
+        return operator === 'typeof' && isMissing ? stringLiteral('undefined') : copyNode(node);
       }
       case 'BinaryExpression':
         if (node.operator === 'instanceof') return guard('isInstanceOf', write(node.left), write(node.right));
@@ -186,7 +186,10 @@ function createWriter(variables: Variables) {
       case 'LabeledStatement':
       case 'BreakStatement':
       case 'ContinueStatement':
-        return copyNode(node, ...(node.label ? [[node.label, writeLabel(node.label)] as [AnyNode, Code]] : []));
+        return copyNode(
+          node,
+          ...(node.label ? [[node.label, writeLabel(node.label)] as [AnyNode, GeneratedNode]] : []),
+        );
 
       case 'ImportExpression':
         return refuse('import()');

@@ -1,65 +1,70 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
 
-export type Functional =
+export type FunctionNode =
   | acorn.FunctionDeclaration
   | acorn.AnonymousFunctionDeclaration
   | acorn.FunctionExpression
   | acorn.ArrowFunctionExpression;
 
-export const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
+export const isAstNode = (part: unknown): part is AnyNode =>
+  typeof part === 'object' && part !== null && 'type' in part;
 
 /** Returns the direct child nodes of a syntax node. */
-export const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
+export const getChildNodes = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isAstNode);
 
 /**
  * Whether syntax nodes contain a node of one of these types, such as `Super`. Skips nested function expressions, since
  * they have their own `super`.
  */
-export const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
+export const containsNodeType = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
   nodes.some(
-    node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),
+    node =>
+      names.includes(node.type) ||
+      (node.type !== 'FunctionExpression' && containsNodeType(getChildNodes(node), ...names)),
   );
 
 /** Returns the identifiers that an assignment target or destructuring pattern assigns to. */
-export function namesIn(target: AnyNode | null | undefined): acorn.Identifier[] {
+export function getAssignedNames(target: AnyNode | null | undefined): acorn.Identifier[] {
   switch (target?.type) {
     case 'Identifier':
       return [target];
     case 'ObjectPattern':
-      return target.properties.flatMap(part => namesIn(part.type === 'RestElement' ? part : part.value));
+      return target.properties.flatMap(part => getAssignedNames(part.type === 'RestElement' ? part : part.value));
     case 'ArrayPattern':
-      return target.elements.flatMap(namesIn);
+      return target.elements.flatMap(getAssignedNames);
     case 'AssignmentPattern':
-      return namesIn(target.left);
+      return getAssignedNames(target.left);
     case 'RestElement':
-      return namesIn(target.argument as acorn.Pattern);
+      return getAssignedNames(target.argument as acorn.Pattern);
     default:
       return [];
   }
 }
 
 /** AST node of the generated code. */
-export type Code = { type: string } & Record<string, unknown>;
+export type GeneratedNode = { type: string } & Record<string, unknown>;
 
-const code = (type: string, fields: Record<string, unknown>): Code => ({ type, ...fields });
+const code = (type: string, fields: Record<string, unknown>): GeneratedNode => ({ type, ...fields });
 export const literal = (raw: string | number | boolean) => code('Literal', { raw });
-export const textOf = (value: unknown) => literal(JSON.stringify(String(value)));
+export const stringLiteral = (value: unknown) => literal(JSON.stringify(String(value)));
 export const nothing = literal('(void 0)');
 export const name = (written: string) => code('Identifier', { name: written });
-export const list = (elements: Code[]) => code('ArrayExpression', { elements });
-export const sequence = (...expressions: Code[]) => code('SequenceExpression', { expressions });
-export const statement = (expression: Code) => code('ExpressionStatement', { expression });
-export const block = (...body: Code[]) => code('BlockStatement', { body });
-export const call = (callee: Code, args: Code[]) => code('CallExpression', { callee, arguments: args });
-export const arrow = (params: Code[], body: Code, async = false) =>
+export const list = (elements: GeneratedNode[]) => code('ArrayExpression', { elements });
+export const sequence = (...expressions: GeneratedNode[]) => code('SequenceExpression', { expressions });
+export const statement = (expression: GeneratedNode) => code('ExpressionStatement', { expression });
+export const block = (...body: GeneratedNode[]) => code('BlockStatement', { body });
+export const call = (callee: GeneratedNode, args: GeneratedNode[]) =>
+  code('CallExpression', { callee, arguments: args });
+export const arrow = (params: GeneratedNode[], body: GeneratedNode, async = false) =>
   code('ArrowFunctionExpression', { params, body, async });
-export const member = (object: Code, property: Code, computed = false) =>
+export const member = (object: GeneratedNode, property: GeneratedNode, computed = false) =>
   code('MemberExpression', { object, property, computed });
-export const assign = (left: Code, right: Code) => code('AssignmentExpression', { operator: '=', left, right });
-export const binary = (left: Code, operator: string, right: Code) =>
+export const assign = (left: GeneratedNode, right: GeneratedNode) =>
+  code('AssignmentExpression', { operator: '=', left, right });
+export const binary = (left: GeneratedNode, operator: string, right: GeneratedNode) =>
   code('BinaryExpression', { left, operator, right });
-export const choose = (test: Code, consequent: Code, alternate: Code) =>
+export const choose = (test: GeneratedNode, consequent: GeneratedNode, alternate: GeneratedNode) =>
   code('ConditionalExpression', { test, consequent, alternate });
-export const declaration = (kind: string, names: Code[]) =>
+export const declaration = (kind: string, names: GeneratedNode[]) =>
   code('VariableDeclaration', { kind, declarations: names.map(id => code('VariableDeclarator', { id })) });

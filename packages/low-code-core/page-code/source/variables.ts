@@ -1,5 +1,5 @@
 import type { AnyNode, Identifier } from 'acorn';
-import { type Functional, name as nameOf, namesIn, partsOf } from './nodes';
+import { type FunctionNode, getAssignedNames, getChildNodes, name as nameOf } from './nodes';
 
 export type Variable = {
   /** Unique name in the generated code. */
@@ -30,7 +30,7 @@ type Scope = {
   hasArguments?: boolean;
 };
 
-export type Variables = ReturnType<typeof findVariables>;
+export type Variables = ReturnType<typeof resolveVariables>;
 
 /**
  * Finds the scope of each variable and gives the variable a unique name. The generated code therefore doesn't depend on
@@ -48,7 +48,7 @@ export type Variables = ReturnType<typeof findVariables>;
  *       later((iteration => () => iteration.row.name)(iteration));
  *     }
  */
-export function findVariables(program: Functional, isGlobal: (name: string) => boolean) {
+export function resolveVariables(program: FunctionNode, isGlobal: (name: string) => boolean) {
   const scopes = new Map<AnyNode, Scope>();
   const resolved = new Map<AnyNode, Variable>();
   const globalScope: Scope = { variables: new Map(), hoistedNames: [] };
@@ -71,7 +71,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     scope.hasArguments ? scope : getArgumentsScope(scope.outer as Scope);
 
   function declare(target: AnyNode | null | undefined, scope: Scope, facts?: Partial<Variable>) {
-    for (const { name } of namesIn(target)) {
+    for (const { name } of getAssignedNames(target)) {
       if (!scope.variables.has(name))
         scope.variables.set(name, { generatedName: createUniqueName(name), isShielded: true, ...facts });
     }
@@ -85,7 +85,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     return scope;
   }
 
-  const addAssigned = (target: AnyNode) => assignedIdentifiers.push(...namesIn(target));
+  const addAssigned = (target: AnyNode) => assignedIdentifiers.push(...getAssignedNames(target));
 
   type ChildNodes = (AnyNode | null | undefined)[];
 
@@ -139,21 +139,21 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
       case 'ForInStatement':
       case 'ForOfStatement':
         addAssigned(node.left);
-        return [partsOf(node), createScope(node, scope, { isInLoop: true })];
+        return [getChildNodes(node), createScope(node, scope, { isInLoop: true })];
       case 'ForStatement':
       case 'WhileStatement':
       case 'DoWhileStatement':
-        return [partsOf(node), createScope(node, scope, { isInLoop: true })];
+        return [getChildNodes(node), createScope(node, scope, { isInLoop: true })];
       case 'BlockStatement':
         return [node.body, createScope(node, scope)];
       case 'SwitchStatement':
         visit(node.discriminant, scope);
         return [node.cases, createScope(node, scope)];
     }
-    return [partsOf(node), scope];
+    return [getChildNodes(node), scope];
   }
 
-  function enterFunction(node: Functional, scope: Scope, declared?: Identifier): [parts: ChildNodes, inner: Scope] {
+  function enterFunction(node: FunctionNode, scope: Scope, declared?: Identifier): [parts: ChildNodes, inner: Scope] {
     if (declared) {
       declare(declared, scope, { isShielded: !scope.hoistedNames });
       references.push([declared, scope]);

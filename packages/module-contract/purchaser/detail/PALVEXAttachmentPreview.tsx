@@ -1,7 +1,7 @@
 import {
+  canPreviewUnconverted,
   FilePreviewModal,
   type FilePreviewModalReference,
-  isPreviewedAsStored,
   type PreviewedAttachment,
 } from '@pelloq/file-viewer/preview';
 import { getFileType } from '@pelloq/look/formats';
@@ -9,10 +9,10 @@ import type { Ref } from 'react';
 import type { ContractAttachment } from '../../records';
 
 export const PALVEXAttachmentPreview = ({ ref }: { ref: Ref<FilePreviewModalReference> }) => (
-  <FilePreviewModal ref={ref} canPreview={isPreviewedAsStored} />
+  <FilePreviewModal ref={ref} canPreview={canPreviewUnconverted} />
 );
 
-export const previewedFile = ({ fileName = '', ossUrl = '' }: ContractAttachment): PreviewedAttachment => ({
+export const toPreviewedAttachment = ({ fileName = '', ossUrl = '' }: ContractAttachment): PreviewedAttachment => ({
   uri: ossUrl,
   type: getFileType(fileName) ?? '',
 });

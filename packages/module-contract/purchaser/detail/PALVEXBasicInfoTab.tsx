@@ -4,7 +4,7 @@ import { Table2, type TableColumn } from '@pelloq/ui-kit/table';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../colors';
-import { basicInfoRows } from './basicInfo';
+import { getContractInfoRows } from './basicInfo';
 import { DetailRenderer } from './DetailRenderer';
 import { usePALVEXContract } from './PALVEXDetailsContext';
 
@@ -13,7 +13,7 @@ export function PALVEXBasicInfoTab() {
   const { bondPeriodList = [], paymentList = [] } = contract;
 
   return (
-    <DetailRenderer titleWidth={45} data={basicInfoRows(contract, isV1)}>
+    <DetailRenderer titleWidth={45} data={getContractInfoRows(contract, isV1)}>
       {bondPeriodList.length > 0 && (
         <>
           <Divider />

@@ -23,7 +23,7 @@ const allTabs: Tab[] = [
   { key: 'custom', title: '自定义字段', part: 'customField', Content: PALVEXCustomFieldTab },
 ];
 
-export const tabsOf = (contract: PALVEXContractDetail) => allTabs.filter(({ part }) => contract[part]);
+export const getContractDetailTabs = (contract: PALVEXContractDetail) => allTabs.filter(({ part }) => contract[part]);
 
 type PALVEXDetailTabsProps = { tabs: Tab[]; startsWithDisclosure: boolean };
 

@@ -1,8 +1,8 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { PrimaryColor } from '@pelloq/look/primary-color';
-import { watchScreen } from '@pelloq/navigation/container';
+import { createSameScreenCheck } from '@pelloq/navigation/container';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
@@ -16,7 +16,7 @@ import { PURCHASER_COLOR } from '../purchaserColor';
 import { usePALVEXStatusList } from '../usePALVEXStatusList';
 import { PALVEXDetailHeader } from './PALVEXDetailHeader';
 import { PALVEXDetailsContext } from './PALVEXDetailsContext';
-import { PALVEXDetailTabs, tabsOf } from './PALVEXDetailTabs';
+import { getContractDetailTabs, PALVEXDetailTabs } from './PALVEXDetailTabs';
 import { usePALVEXConfirmDisclosure, usePALVEXDetail } from './usePALVEXDetail';
 
 export const PALVEXDetailsScreen = ({ route }: ContractScreenProps<'PALVEXDetailsScreen'>) => (
@@ -34,13 +34,13 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   const [isReloading, setReloading] = useState(false);
   const { emitContractRefresh } = useContractRefresh();
   const contract = loader.data;
-  const tabs = contract ? tabsOf(contract) : [];
+  const tabs = contract ? getContractDetailTabs(contract) : [];
   const basics = contract?.purchaserAppContractBasicVO ?? {};
 
   async function confirmDisclosure() {
     const presentationId = contract?.purchaserAppPresentationVO?.presentationId;
     if (!presentationId) return Toast.fail('交底数据错误');
-    const isScreenOpen = watchScreen();
+    const isScreenOpen = createSameScreenCheck();
     if (!(await confirming.run(presentationId))) return;
     emitContractRefresh();
     // Skips the reload if the user has left the screen, because the request would never finish.
@@ -74,14 +74,14 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
             />
             <PALVEXDetailTabs tabs={tabs} startsWithDisclosure={disclosure} />
             {contract.showConfirmPresentation && (
-              <BottomBar>
+              <BottomActionBar>
                 <AppButton
                   text="确认交底"
                   loading={confirming.running}
                   disable={confirming.isOutdated}
                   onPress={openConfirmDialog}
                 />
-              </BottomBar>
+              </BottomActionBar>
             )}
           </PALVEXDetailsContext>
         ) : (

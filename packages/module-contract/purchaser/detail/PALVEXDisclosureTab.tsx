@@ -8,7 +8,7 @@ import { AttachmentLinks } from '../../attachment-links';
 import { Colors } from '../../colors';
 import { PURCHASER_COLOR } from '../purchaserColor';
 import { DetailRenderer, type DetailRow } from './DetailRenderer';
-import { PALVEXAttachmentPreview, previewedFile } from './PALVEXAttachmentPreview';
+import { PALVEXAttachmentPreview, toPreviewedAttachment } from './PALVEXAttachmentPreview';
 import { usePALVEXContract } from './PALVEXDetailsContext';
 import { PALVEXDisclosureHtmlModal } from './PALVEXDisclosureHtmlModal';
 import { getValue } from './values';
@@ -41,7 +41,8 @@ export function PALVEXDisclosureTab() {
       ),
     });
     if (attachmentList.length > 0) {
-      const open = (attachment: (typeof attachmentList)[number]) => preview.current?.show(previewedFile(attachment));
+      const open = (attachment: (typeof attachmentList)[number]) =>
+        preview.current?.show(toPreviewedAttachment(attachment));
       rows.push({
         title: '交底附件',
         value: <AttachmentLinks attachments={attachmentList} color={PURCHASER_COLOR} onPress={open} />,

@@ -14,7 +14,7 @@ import { contractGlyphs } from '../../contractGlyphs';
 import { PURCHASER_COLOR } from '../purchaserColor';
 import type { AttachmentLists } from '../records';
 import { DetailRenderer, type DetailRow } from './DetailRenderer';
-import { PALVEXAttachmentPreview, previewedFile } from './PALVEXAttachmentPreview';
+import { PALVEXAttachmentPreview, toPreviewedAttachment } from './PALVEXAttachmentPreview';
 import { usePALVEXContract } from './PALVEXDetailsContext';
 import { usePALVEXContractAttachments } from './usePALVEXContractAttachments';
 
@@ -59,7 +59,7 @@ export function PALVEXSignAttachmentTab() {
         <AttachmentLinks
           attachments={attachments}
           color={PURCHASER_COLOR}
-          onPress={attachment => preview.current?.show(previewedFile(attachment))}
+          onPress={attachment => preview.current?.show(toPreviewedAttachment(attachment))}
         />
       );
       return attachments.length > 0 ? [{ title, value: links, endsGroup: true }] : [];

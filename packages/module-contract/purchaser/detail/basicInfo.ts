@@ -3,7 +3,7 @@ import type { DetailRow } from './DetailRenderer';
 import { getList, getListValue, getTimeValue, getValue } from './values';
 
 /** Returns the rows of the basic information tab. `isV1` is true for contracts of the older purchasing system. */
-export function basicInfoRows(contract: PurchaserContractBasics, isV1: boolean): DetailRow[] {
+export function getContractInfoRows(contract: PurchaserContractBasics, isV1: boolean): DetailRow[] {
   const value = (title: string, field: keyof PurchaserContractBasics) => ({ title, value: getValue(contract, field) });
   const date = (title: string, field: keyof PurchaserContractBasics) => ({
     title,

@@ -1,5 +1,5 @@
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useOpening } from '@pelloq/records/opening';
+import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useState } from 'react';
 import { AppURL } from '../../paths';
 import type { AttachmentLists } from '../records';
@@ -13,9 +13,9 @@ export function usePALVEXContractAttachments() {
   });
   const [contractAttachments, setContractAttachments] = useState<AttachmentLists>();
 
-  const getAttchment = useOpening(
+  const getAttchment = useOpenAfterRequest(
     async (sysNo: string | number | undefined, password: string) =>
-      dataOf((await request({ data: { sysNo, password } })).data),
+      getDataOrThrow((await request({ data: { sysNo, password } })).data),
     lists => setContractAttachments(lists),
     '操作失败',
   );

@@ -1,4 +1,4 @@
-import { dataUnless, errorByCode, errorByRefusal, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { createCodeCheck, getCheckedData, getExplicitError, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { useWrite, writing } from '@pelloq/records/write';
 import { AppURL } from '../../paths';
@@ -11,7 +11,7 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
     method: 'GET',
   });
 
-  return useDetailLoader(async () => dataUnless(errorByRefusal, await request({ parameters: { sysNo } })) ?? {});
+  return useDetailLoader(async () => getCheckedData(getExplicitError, await request({ parameters: { sysNo } })) ?? {});
 }
 
 /** Confirms that the user has been briefed on a contract's terms. */
@@ -20,7 +20,7 @@ export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contr
 
   return useWrite(
     async (presentationId: string | number) => {
-      dataUnless(errorByCode(200), await request({ data: { presentationId, contractSysNo } }));
+      getCheckedData(createCodeCheck(200), await request({ data: { presentationId, contractSysNo } }));
     },
     { failed: '交底失败', subject: `disclosure ${contractSysNo}`, record: contract },
   );

@@ -1,4 +1,4 @@
-import { cardFoot, RecordCard } from '@pelloq/records/record-card';
+import { cardFooterStyle, RecordCard } from '@pelloq/records/record-card';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -29,7 +29,7 @@ export const PALVEXContractCard = ({ item, type, extra, onOpen }: PALVEXContract
     empty="--"
     onPress={() => onOpen()}
   >
-    <View style={[cardFoot, styles.footer]}>
+    <View style={[cardFooterStyle, styles.footer]}>
       <PALVEXTag title={item.contractCategoryName || '--'} />
       <Touchable
         aria-label={type === 'contract' ? '交底信息' : undefined}

@@ -1,8 +1,8 @@
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { PALVEXContractCards } from './PALVEXContractCards';
 import { PALVEXFilterBar } from './PALVEXFilterBar';
-import { PALVEXRows } from './PALVEXRows';
 import { usePALVEXContractPager } from './usePALVEXLists';
 import { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
 
@@ -20,7 +20,7 @@ export function PALVEXContractList() {
   if (loading) return <PrimaryLoading />;
   return (
     <PALVEXFilterBar data={tabs} filterByStatus={setStatus} filterByKeyWorld={setKeyword}>
-      <PALVEXRows pager={{ ...pager, refresh }} type="contract" />
+      <PALVEXContractCards pager={{ ...pager, refresh }} type="contract" />
     </PALVEXFilterBar>
   );
 }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../colors';
-import { PALVEXRows } from './PALVEXRows';
+import { PALVEXContractCards } from './PALVEXContractCards';
 import { usePALVEXPresentationPager } from './usePALVEXLists';
 
 export function PALVEXTodoList() {
@@ -19,7 +19,7 @@ export function PALVEXTodoList() {
         showIndicator={false}
         style={styles.bar}
       />
-      <PALVEXRows pager={pager} type="presentation" />
+      <PALVEXContractCards pager={pager} type="presentation" />
     </>
   );
 }

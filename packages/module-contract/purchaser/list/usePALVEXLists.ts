@@ -1,4 +1,4 @@
-import { errorByRefusal, useRecordList } from '@pelloq/http';
+import { getExplicitError, useRecordList } from '@pelloq/http';
 import { AppURL } from '../../paths';
 import type { PALVEXContractListItem } from '../records';
 
@@ -9,7 +9,7 @@ export function usePALVEXContractPager() {
     name: 'contract',
     url: AppURL.PURCHASER.LIST,
     onFocus: true,
-    translateRespError: errorByRefusal,
+    translateRespError: getExplicitError,
   });
   return {
     pager,
@@ -24,5 +24,5 @@ export const usePALVEXPresentationPager = () =>
     name: 'contract',
     url: AppURL.PURCHASER.TODO_LIST,
     onFocus: true,
-    translateRespError: errorByRefusal,
+    translateRespError: getExplicitError,
   });

@@ -2,7 +2,7 @@ import { umeng } from '@pelloq/platform/analytics';
 import type { TrackEvent } from '../../events';
 import type { SendOptions } from '../TrackingCore';
 import { LogSender, type LogTarget } from './LogSender';
-import { umengParameters } from './umengParameters';
+import { toUmengParameters } from './toUmengParameters';
 
 /** Sends each event to the log service and to the Umeng analytics module. */
 export class AdapterHolder {
@@ -23,6 +23,6 @@ export class AdapterHolder {
   sendToUmeng(event: TrackEvent) {
     const { eventType, eventKey } = event;
     if (eventType === 'network' || !eventKey || eventKey.length >= 128) return;
-    umeng.eventWithParameters(eventKey, umengParameters(event));
+    umeng.eventWithParameters(eventKey, toUmengParameters(event));
   }
 }

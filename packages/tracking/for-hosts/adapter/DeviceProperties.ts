@@ -1,22 +1,22 @@
 import { umeng } from '@pelloq/platform/analytics';
-import { getProfile } from '@pelloq/platform/device';
-import { appVersion, getOS, osVersion, windowSize } from '@pelloq/platform/system';
+import { getDeviceProfile } from '@pelloq/platform/device';
+import { getAppVersion, getOS, getOsVersion, getWindowSize } from '@pelloq/platform/system';
 
 /** Device and app information included in every event. Read once, when tracking starts. */
 export const DeviceProperties = {
   properties: {} as Record<string, string>,
 
   async init() {
-    const { appId, appName, brand, manufacturer, model } = getProfile();
-    const { width, height } = windowSize();
+    const { appId, appName, brand, manufacturer, model } = getDeviceProfile();
+    const { width, height } = getWindowSize();
     DeviceProperties.properties = {
       appId,
       brand,
       model,
       platform: getOS(),
-      osVersion: osVersion(),
+      osVersion: getOsVersion(),
       appName,
-      appVersion: appVersion(),
+      appVersion: getAppVersion(),
       screenHeight: String(height),
       screenWidth: String(width),
       channel: await umeng.channel(),

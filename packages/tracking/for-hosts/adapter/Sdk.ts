@@ -1,4 +1,4 @@
-import { callSensors } from '@pelloq/platform/analytics';
+import { callSensorsModule } from '@pelloq/platform/analytics';
 
 const operations = [
   'login',
@@ -57,13 +57,13 @@ type Sdk = Record<(typeof operations)[number], (...args: unknown[]) => void> &
 
 /** Methods of the native module `Sensors`. They do nothing and return undefined in builds without the module. */
 export const Sdk = Object.fromEntries([
-  ...operations.map(name => [name, (...args: unknown[]) => void callSensors(name, ...args)]),
+  ...operations.map(name => [name, (...args: unknown[]) => void callSensorsModule(name, ...args)]),
   ...queries.map(name => [name, async (...args: unknown[]) => query(name, args)]),
 ]) as Sdk;
 
 async function query(name: string, args: unknown[]) {
   try {
-    return await callSensors(name, ...args);
+    return await callSensorsModule(name, ...args);
   } catch {
     return undefined;
   }

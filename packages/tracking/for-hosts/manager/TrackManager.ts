@@ -1,7 +1,7 @@
 import { getOS } from '@pelloq/platform/system';
-import { running } from '../../events/running';
+import { activeTracking } from '../../events/activeTracking';
 import type { TrackingCore } from '../TrackingCore';
-import { checkStartOptions, type StartOptions } from './startOptions';
+import { type StartOptions, validateTrackingOptions } from './startOptions';
 
 export type { StartOptions } from './startOptions';
 
@@ -14,10 +14,10 @@ export class TrackManager {
   session: Session | undefined;
 
   get harrowel() {
-    return running.core as TrackingCore | undefined;
+    return activeTracking.core as TrackingCore | undefined;
   }
 
-  _checkInitParams = checkStartOptions;
+  _checkInitParams = validateTrackingOptions;
 
   async init(options: StartOptions) {
     this._checkInitParams(options);
@@ -27,7 +27,7 @@ export class TrackManager {
     ]);
 
     const { apikey, env, business, system, module, userType, gateways } = options;
-    running.core?.close();
+    activeTracking.core?.close();
     const core = new TrackingCore({
       Adapter: TrackAdapter,
       apikey,
@@ -38,7 +38,7 @@ export class TrackManager {
       platform: getOS(),
       gateways,
     });
-    running.core = core;
+    activeTracking.core = core;
     this.session = {
       login: userId => core.setUserInfo({ userId, userType }),
       logout: () => core.setUserInfo({ userId: '' }),

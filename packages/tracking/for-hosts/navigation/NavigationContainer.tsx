@@ -5,7 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { type ComponentProps, type Ref, useRef } from 'react';
-import { describePage, type Page, type PageNames, trackPageChange } from './pageTracking';
+import { getTrackedPage, type Page, type PageNames, trackPageChange } from './pageTracking';
 
 type ContainerRef = NavigationContainerRef<ParamListBase>;
 
@@ -30,7 +30,7 @@ export function NavigationContainer({
   const lastPage = useRef<Page>(undefined);
 
   function trackCurrentPage() {
-    const page = describePage(container.current?.getCurrentRoute(), zhNameMap);
+    const page = getTrackedPage(container.current?.getCurrentRoute(), zhNameMap);
     if (page.routeName === lastPage.current?.routeName) return;
     trackPageChange(lastPage.current, page, onPageEnd);
     lastPage.current = page;

@@ -16,7 +16,7 @@ const trackedParams = ['moduleName', 'screen', 'type', 'status', 'searchType', '
 
 type Route = { name: string; params?: object };
 
-export function describePage(route: Route | undefined, names: PageNames = {}): Page {
+export function getTrackedPage(route: Route | undefined, names: PageNames = {}): Page {
   const { name: routeName, params = {} } = route ?? { name: 'unknownScreen' };
   const key = routeName === 'LudmerContainer' && 'moduleName' in params ? String(params.moduleName) : routeName;
   const tracked = Object.entries(params).filter(

@@ -5,11 +5,15 @@ import { useLocaleConsumer } from '../../locale';
 import { Text } from '../../text';
 import { CalendarLightTheme, useComponentColors } from '../../theme';
 import { Touchable } from '../../touchable';
-import { Colors, CommonStyle } from './calendarLook';
+import { Colors, CommonStyle } from './calendarStyles';
 import { type DateLike, parseDate } from './days';
 import { MonthPage, type MonthPageProps } from './MonthPage';
-import { MonthPager, middlePage } from './MonthPager';
-import { type ChoiceMode, type ChoiceOptions, useChoice } from './useChoice';
+import { initialMonthPage, MonthPager } from './MonthPager';
+import {
+  type CalendarSelectionMode,
+  type CalendarSelectionOptions,
+  useCalendarSelection,
+} from './useCalendarSelection';
 
 export type CalendarHandle = {
   pageToPreMonth: () => void;
@@ -19,9 +23,9 @@ export type CalendarHandle = {
 };
 
 export type CalendarProps = MonthPageProps &
-  ChoiceOptions & {
+  CalendarSelectionOptions & {
     ref?: Ref<CalendarHandle>;
-    type?: ChoiceMode;
+    type?: CalendarSelectionMode;
     /** Selects single days, whatever `type` is. The confirm button still reports the selection of `type`. */
     singleSelect?: boolean;
     /** Initially visible date. Defaults to today. */
@@ -57,8 +61,8 @@ export function Calendar({
 
   const mode = singleSelect ? 'single' : type;
   const hasConfirm = showConfirm || type === 'multiple';
-  const [focus, setFocus] = useState(() => ({ date: parseDate(current) ?? dayjs(), page: middlePage }));
-  const choice = useChoice(mode, focus.date, !hasConfirm, options);
+  const [focus, setFocus] = useState(() => ({ date: parseDate(current) ?? dayjs(), page: initialMonthPage }));
+  const choice = useCalendarSelection(mode, focus.date, !hasConfirm, options);
 
   function turn(months: number) {
     const date = focus.date.add(months, 'month');

@@ -1,5 +1,5 @@
 import { Modal } from '../../modal';
-import { sheetRadius, TitledSheet } from '../../titled-sheet';
+import { sheetCornerRadius, TitledSheet } from '../../titled-sheet';
 import { Calendar, type CalendarProps } from './Calendar';
 
 export type CalendarModalProps = CalendarProps & {
@@ -20,7 +20,12 @@ export function CalendarModal({
   ...calendar
 }: CalendarModalProps) {
   return (
-    <Modal aria-label={title} visible={visible} borderRadius={sheetRadius} onRequestClose={() => onRequestClose?.()}>
+    <Modal
+      aria-label={title}
+      visible={visible}
+      borderRadius={sheetCornerRadius}
+      onRequestClose={() => onRequestClose?.()}
+    >
       <TitledSheet
         title={title}
         hiddenClose={hiddenClose}

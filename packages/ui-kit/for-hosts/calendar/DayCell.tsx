@@ -2,8 +2,8 @@ import type { Dayjs } from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../../text';
 import { Touchable } from '../../touchable';
-import { Colors } from './calendarLook';
-import { dayText } from './days';
+import { Colors } from './calendarStyles';
+import { formatDay } from './days';
 
 export enum DayState {
   normal = '',
@@ -54,7 +54,7 @@ export function DayCell({
 
   return (
     <Touchable
-      aria-label={dayText(day)}
+      aria-label={formatDay(day)}
       aria-pressed={role !== undefined}
       style={[
         styles.day,

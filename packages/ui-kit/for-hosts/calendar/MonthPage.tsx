@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../text';
 import { CalendarLightTheme } from '../../theme';
-import { Colors, CommonStyle, Dimissions, daySide } from './calendarLook';
+import { Colors, CommonStyle, Dimissions, getDaySize } from './calendarStyles';
 import { DayCell, type DayRole, DayState } from './DayCell';
-import { type DateLike, dayText, isDateNotInTheRange, page, parseDate, sameDate, sameMonth } from './days';
-import type { ChoiceMode } from './useChoice';
+import { type DateLike, formatDay, isDateNotInTheRange, page, parseDate, sameDate, sameMonth } from './days';
+import type { CalendarSelectionMode } from './useCalendarSelection';
 
 export type MonthPageProps = {
   minDate?: DateLike;
@@ -37,7 +37,7 @@ export type MonthPageProps = {
 type MonthPageOwnProps = MonthPageProps & {
   /** Any date in the month to show. */
   month: Dayjs;
-  mode: ChoiceMode;
+  mode: CalendarSelectionMode;
   getRole: (day: Dayjs) => DayRole;
   onPress: (day: Dayjs) => void;
 };
@@ -52,7 +52,7 @@ export function MonthPage({ month, mode, getRole, onPress, ...look }: MonthPageO
   const { itemHeight = width, color = CalendarLightTheme.color, hideExtraDays = isSingle } = look;
   // There are no gaps between the days of a range, which look like one bar.
   const hasGaps = mode !== 'range';
-  const side = daySide(width, hasGaps);
+  const side = getDaySize(width, hasGaps);
   const earliest = parseDate(look.minDate) ?? firstDate;
   const latest = parseDate(look.maxDate) ?? lastDate;
   const days = page(month, look.firstDay ? 1 : 7);
@@ -76,7 +76,7 @@ export function MonthPage({ month, mode, getRole, onPress, ...look }: MonthPageO
         (look.customHeader ? (
           look.customHeader(month.valueOf())
         ) : (
-          <View style={[styles.header, { paddingLeft: daySide(width, true) / 2 - 10 }]}>
+          <View style={[styles.header, { paddingLeft: getDaySize(width, true) / 2 - 10 }]}>
             <Text style={styles.title}>{headerTitle ?? month.format('YYYY年MM月')}</Text>
           </View>
         ))}
@@ -93,7 +93,7 @@ export function MonthPage({ month, mode, getRole, onPress, ...look }: MonthPageO
                   color={color}
                   backgroundColor={look.containerBgColor ?? CalendarLightTheme.containerBgColor}
                   isGray={Boolean(look.isWeekdayGray) && day.day() % 6 === 0}
-                  isMarked={Boolean(look.marks?.includes(dayText(day)))}
+                  isMarked={Boolean(look.marks?.includes(formatDay(day)))}
                   style={[{ width: side, height: side }, hasGaps && styles.apart]}
                   onPress={ifSelectable(onPress, day)}
                   onLongPress={onDayLongPress && ifSelectable(onDayLongPress, day)}

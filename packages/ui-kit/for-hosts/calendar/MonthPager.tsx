@@ -16,7 +16,7 @@ type MonthPagerProps = {
  * Index of the initially visible page. There are 100 years of months on either side of it. This allows fixed positions
  * for all pages, so the scroll position never has to be reset during a swipe.
  */
-export const middlePage = 1200;
+export const initialMonthPage = 1200;
 
 export function MonthPager({ horizontal, width, height, index, onTurn, renderPage }: MonthPagerProps) {
   const [passing, setPassing] = useState<number>();
@@ -30,7 +30,7 @@ export function MonthPager({ horizontal, width, height, index, onTurn, renderPag
         horizontal={horizontal}
         size={length}
         step={length}
-        count={2 * middlePage + 1}
+        count={2 * initialMonthPage + 1}
         index={index}
         onPass={setPassing}
         onRest={page => {

@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { OverlayHost } from '../../overlay';
 import { Calendar, type CalendarHandle } from '.';
-import { type Period, pressPeriod } from './choice';
-import { dayText, page } from './days';
+import { formatDay, page } from './days';
+import { getNextPeriod, type Period } from './selection';
 
 const period = (start?: string, end?: string): Period => ({
   start: start ? dayjs(start) : undefined,
   end: end ? dayjs(end) : undefined,
 });
-const texts = ({ start, end }: Period) => [start && dayText(start), end && dayText(end)];
+const texts = ({ start, end }: Period) => [start && formatDay(start), end && formatDay(end)];
 
 test.each([
   {
@@ -66,7 +66,7 @@ test.each([
     to: 'tooLong',
   },
 ])('$name', ({ from, press, to, canReverse = true, maxDays }) => {
-  const next = pressPeriod(from, dayjs(press), { reference: dayjs('2024-05-10T18:30'), canReverse, maxDays });
+  const next = getNextPeriod(from, dayjs(press), { reference: dayjs('2024-05-10T18:30'), canReverse, maxDays });
   expect(next === 'tooLong' ? next : texts(next)).toEqual(to);
 });
 
@@ -75,7 +75,7 @@ test.each([
   { month: '2024-09-15', firstWeekday: 1, from: '2024-08-26', to: '2024-10-06' },
   { month: '2021-02-28', firstWeekday: 1, from: '2021-02-01', to: '2021-02-28' },
 ] as const)('lists the weeks of $month, starting on weekday $firstWeekday', ({ month, firstWeekday, from, to }) => {
-  const days = page(dayjs(month), firstWeekday).map(dayText);
+  const days = page(dayjs(month), firstWeekday).map(formatDay);
   expect([days[0], days.at(-1), days.length % 7]).toEqual([from, to, 0]);
 });
 
@@ -101,7 +101,7 @@ test('keeps selected days when the month changes, up to the maximum', () => {
   );
   press('2024-01-10');
   act(() => calendar.current?.pageToNextMonth());
-  expect(dayText(dayjs(onShowMonthChange.mock.lastCall[0]))).toBe('2024-02-29');
+  expect(formatDay(dayjs(onShowMonthChange.mock.lastCall[0]))).toBe('2024-02-29');
 
   press('2024-02-10');
   press('2024-02-11');
@@ -124,5 +124,5 @@ test('ignores presses on days outside the allowed range', () => {
     />,
   );
   for (const day of ['05', '06', '20', '21']) press(`2024-05-${day}`);
-  expect(onDayPress.mock.calls.map(([day]) => dayText(day))).toEqual(['2024-05-06', '2024-05-20']);
+  expect(onDayPress.mock.calls.map(([day]) => formatDay(day))).toEqual(['2024-05-06', '2024-05-20']);
 });

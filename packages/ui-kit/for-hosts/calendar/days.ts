@@ -9,7 +9,7 @@ export function parseDate(date?: DateLike | null) {
 }
 
 /** Formats a day as in the calendar's props and callbacks, such as "2027-01-31". */
-export const dayText = (day: Dayjs) => day.format('YYYY-MM-DD');
+export const formatDay = (day: Dayjs) => day.format('YYYY-MM-DD');
 
 export const sameMonth = (one: Dayjs, other: Dayjs) => one.isSame(other, 'month');
 export const sameDate = (one: Dayjs, other: Dayjs) => one.isSame(other, 'day');

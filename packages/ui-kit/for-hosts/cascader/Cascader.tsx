@@ -3,16 +3,16 @@ import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { Icon } from '../../icon';
 import { ActivityIndicator } from '../../loading';
 import { QueryError } from '../../query/QueryError';
-import { scrolling } from '../../scroll-view';
+import { listScrollProps } from '../../scroll-view';
 import { Text } from '../../text';
 import { Palette, useComponentColors } from '../../theme';
 import { Touchable } from '../../touchable';
-import { CascaderPath, type CascaderPathLook } from './CascaderPath';
+import { CascaderPath, type CascaderPathStyleProps } from './CascaderPath';
 import { type CascaderNode, SpaceDataLocation } from './path';
-import { type CascadeOptions, useCascade } from './useCascade';
+import { type CascaderPathOptions, useCascaderPath } from './useCascaderPath';
 
-export type CascaderProps = CascadeOptions &
-  CascaderPathLook & {
+export type CascaderProps = CascaderPathOptions &
+  CascaderPathStyleProps & {
     /** Position of the placeholder in the path. The placeholder represents the node to select next. */
     spaceDataLocation?: SpaceDataLocation;
     /** Node shown as the placeholder. To change only its label, use `placeholder`. */
@@ -60,7 +60,7 @@ export function Cascader({
   ...pathLook
 }: CascaderProps) {
   const colors = useComponentColors('Cascader', { activeColor, labelColor });
-  const { path, parent, nodes, isLoading, retry, choose, goBackTo } = useCascade(
+  const { path, parent, nodes, isLoading, retry, choose, goBackTo } = useCascaderPath(
     { dataSource, onLoadData, selectedKey, lastPaths, onSelected },
     { space: spaceData, location: spaceDataLocation },
   );
@@ -70,7 +70,7 @@ export function Cascader({
       <CascaderPath {...pathLook} {...colors} path={path} onPress={goBackTo} />
       {renderListHeader?.(path.length)}
       <FlatList
-        {...scrolling}
+        {...listScrollProps}
         // Remounts the list for each level, so that it starts at the top.
         key={parent?.key ?? ''}
         data={nodes}

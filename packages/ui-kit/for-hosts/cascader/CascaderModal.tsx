@@ -1,5 +1,5 @@
 import { Modal } from '../../modal';
-import { sheetRadius } from '../../titled-sheet';
+import { sheetCornerRadius } from '../../titled-sheet';
 import { CascaderView, type CascaderViewProps } from './CascaderView';
 
 export type CascaderModalProps = CascaderViewProps & {
@@ -11,7 +11,7 @@ export function CascaderModal({ visible, ...view }: CascaderModalProps) {
     <Modal
       aria-label={view.title}
       visible={visible}
-      borderRadius={sheetRadius}
+      borderRadius={sheetCornerRadius}
       onRequestClose={() => view.onRequestClose?.()}
     >
       <CascaderView {...view} />

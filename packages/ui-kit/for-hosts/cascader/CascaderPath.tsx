@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useMouseDrag } from '../../mouse-drag';
+import { useMouseDragScroll } from '../../mouse-drag';
 import { ScrollView } from '../../scroll-view';
 import { Text } from '../../text';
 import { Palette } from '../../theme';
 import { Touchable } from '../../touchable';
 import type { CascaderNode } from './path';
 
-export type CascaderPathLook = {
+export type CascaderPathStyleProps = {
   /** Renders an element below the last node of the path. */
   renderIndictor?: () => ReactNode;
   /** Renders the separator between two nodes of the path. */
@@ -18,7 +18,7 @@ export type CascaderPathLook = {
   selectedHeaderLabelStyle?: StyleProp<TextStyle>;
 };
 
-type CascaderPathProps = CascaderPathLook & {
+type CascaderPathProps = CascaderPathStyleProps & {
   path: CascaderNode[];
   labelColor: string;
   activeColor: string;
@@ -27,7 +27,7 @@ type CascaderPathProps = CascaderPathLook & {
 
 export function CascaderPath({ path, labelColor, activeColor, onPress, ...look }: CascaderPathProps) {
   const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  useMouseDragScroll(scroller);
   const { renderIndictor, renderPathIndictor = () => <View style={styles.separator} /> } = look;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls to the end whenever the path changes

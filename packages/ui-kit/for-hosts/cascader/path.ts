@@ -24,7 +24,7 @@ export function findSelectedPathByKey(nodes?: CascaderNode[], key?: string): Cas
 }
 
 /** Checks whether a node is the placeholder. A custom placeholder with a key can be selected like any other node. */
-export const isSpace = (node: CascaderNode) => node.key === '';
+export const isPlaceholderNode = (node: CascaderNode) => node.key === '';
 
 export type Placement = { space: CascaderNode; location: SpaceDataLocation };
 
@@ -32,18 +32,18 @@ export type Placement = { space: CascaderNode; location: SpaceDataLocation };
  * Returns the path to show for the selected nodes, including the placeholder. `nodes` runs from the root to the
  * selected node.
  */
-export function pathTo(nodes: CascaderNode[], { space, location }: Placement) {
+export function getVisiblePath(nodes: CascaderNode[], { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [space, ...nodes.slice(0, -1)];
   const last = nodes.at(-1);
   return !last || last.hasChild ? [...nodes, space] : nodes;
 }
 
-export function pathAfterChoice(path: CascaderNode[], node: CascaderNode, { space, location }: Placement) {
+export function getNextPath(path: CascaderNode[], node: CascaderNode, { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [...path, node];
-  return pathTo([...path.slice(0, -1), node], { space, location });
+  return getVisiblePath([...path.slice(0, -1), node], { space, location });
 }
 
 /** Returns the node whose children are listed, or undefined for the first level. */
-export function parentInPath(path: CascaderNode[], location: SpaceDataLocation) {
+export function getListedParent(path: CascaderNode[], location: SpaceDataLocation) {
   return path.length > 1 ? path.at(location === SpaceDataLocation.start ? -1 : -2) : undefined;
 }

@@ -7,7 +7,7 @@ import type { OverlayKey } from '../../overlay/store';
 import { Text, type TextProps } from '../../text';
 import { Palette } from '../../theme';
 import { Touchable } from '../../touchable';
-import { showPanel } from './panelController';
+import { showDropDownPanel } from './createPanelController';
 
 export type DropDownController = {
   dropDownItem?: ReactNode;
@@ -40,7 +40,7 @@ export function DropDown({ title, titleProps, isExpand = false, controller }: Dr
     // Measures again on every press, since the header may have scrolled.
     measureInWindow(header.current, (_x, y, _width, height) => {
       if (!header.current || panel.current !== undefined) return;
-      panel.current = showPanel(controller.dropDownItem, y + height, close, title);
+      panel.current = showDropDownPanel(controller.dropDownItem, y + height, close, title);
       setIsOpen(true);
     });
   };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, type TextProps } from '../../text';
 import { Palette } from '../../theme';
+import { createPanelController, type PanelController } from './createPanelController';
 import { type ListProps, ListView } from './ListView';
 import {
   type GroupedChoiceProps,
@@ -8,7 +9,6 @@ import {
   MutilpleChooseListController,
   type SingleChoiceProps,
 } from './listControllers';
-import { type PanelController, panelController } from './panelController';
 
 type PanelProps = {
   title?: string;
@@ -20,7 +20,7 @@ export type DropDownListProps<Value> = PanelProps & ListProps<Value>;
 
 /** Creates a controller that shows and hides a panel with a title and a list. */
 export function DropDownList<Value>({ onCloseRequest, ...list }: DropDownListProps<Value>): PanelController {
-  return panelController(() => <TitledList {...list} />, onCloseRequest, list.title);
+  return createPanelController(() => <TitledList {...list} />, onCloseRequest, list.title);
 }
 
 export function SimpleDropDownList<Value>(props: PanelProps & SingleChoiceProps<Value>) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type PanelController, panelController } from './panelController';
+import { createPanelController, type PanelController } from './createPanelController';
 
 export type DropDownModalProps = {
   dropDownItem?: ReactNode;
@@ -15,5 +15,5 @@ export type DropDownModalProps = {
  * rendering it as a component.
  */
 export function DropDownModal({ dropDownItem, onCloseRequest }: DropDownModalProps): PanelController {
-  return panelController(() => dropDownItem, onCloseRequest);
+  return createPanelController(() => dropDownItem, onCloseRequest);
 }

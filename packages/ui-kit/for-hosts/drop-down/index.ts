@@ -1,4 +1,5 @@
 export { dropDownDarkTheme, dropDownLightTheme } from '../../theme';
+export type { PanelController } from './createPanelController';
 export { DropDown, type DropDownController, type DropDownProps } from './DropDown';
 export {
   DropDownList,
@@ -15,5 +16,4 @@ export {
   MutilpleChooseListController,
   type SingleChoiceProps,
 } from './listControllers';
-export type { PanelController } from './panelController';
 export { type DropDownModalOptions, useDropDownModal } from './useDropDownModal';

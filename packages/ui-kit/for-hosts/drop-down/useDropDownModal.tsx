@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ModalWindow } from '../../modal';
 import { Backdrop } from '../../overlay/Backdrop';
-import { evenMotion, type ModalMotion, useModalAnimation } from '../../overlay/useModalAnimation';
+import { createLinearMotion, type ModalAnimationFactory, useModalAnimation } from '../../overlay/useModalAnimation';
 
 export type DropDownModalOptions = {
   dropDownItem?: ReactNode;
@@ -14,7 +14,7 @@ export type DropDownModalOptions = {
   animated?: boolean;
 };
 
-const unfold: ModalMotion = (progress, toValue) =>
+const unfold: ModalAnimationFactory = (progress, toValue) =>
   Animated.timing(progress, { toValue, duration: 200, easing: Easing.inOut(Easing.ease), useNativeDriver });
 
 /** Controls a panel that expands downwards. The calling screen has to render the result of `renderDropDownModal()`. */
@@ -26,7 +26,7 @@ export function useDropDownModal({
   animated = true,
 }: DropDownModalOptions) {
   const [visible, setVisible] = useState(false);
-  const { phase, progress } = useModalAnimation({ visible, motion: animated ? unfold : evenMotion(0) });
+  const { phase, progress } = useModalAnimation({ visible, motion: animated ? unfold : createLinearMotion(0) });
 
   const hide = () => {
     setVisible(false);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Star, type StarLook } from './Star';
+import { Star, type StarStyleProps } from './Star';
 
-export type RateProps = StarLook & {
+export type RateProps = StarStyleProps & {
   defaultRating?: number | null;
   /** Number of stars. */
   count?: number | null;

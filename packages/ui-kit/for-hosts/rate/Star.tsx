@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, Style
 import { Touchable } from '../../touchable';
 import { STAR_IMAGE, STAR_SELECTED_IMAGE, STAR_SIZE } from './starImages';
 
-export type StarLook = {
+export type StarStyleProps = {
   starImage?: ImageSourcePropType;
   starSelectedImage?: ImageSourcePropType;
   /** Color of filled stars. If set, filled stars are a tinted `starImage` instead of `starSelectedImage`. */
@@ -12,7 +12,7 @@ export type StarLook = {
   starStyle?: StyleProp<ImageStyle>;
 };
 
-type StarProps = StarLook & {
+type StarProps = StarStyleProps & {
   position: number;
   rating: number;
   disabled: boolean;

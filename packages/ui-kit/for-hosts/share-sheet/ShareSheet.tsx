@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../../divider';
 import { SheetWindow } from '../../modal';
-import { useMouseDrag } from '../../mouse-drag';
+import { useMouseDragScroll } from '../../mouse-drag';
 import { ScrollView } from '../../scroll-view';
 import { ShareSheetEnum } from '../../state/enums';
 import { Text } from '../../text';
@@ -83,7 +83,7 @@ type ChoiceRowProps<Choice extends ShareChoice> = {
 
 function ChoiceRow<Choice extends ShareChoice>({ choices, onSelect }: ChoiceRowProps<Choice>) {
   const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  useMouseDragScroll(scroller);
 
   return (
     <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>

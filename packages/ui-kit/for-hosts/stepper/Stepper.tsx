@@ -12,7 +12,7 @@ import { Icon } from '../../icon';
 import { TextInput } from '../../input';
 import { Palette, useComponentColors } from '../../theme';
 import { Touchable } from '../../touchable';
-import { type StepperRules, useStepperText } from './useStepperText';
+import { type StepperRules, useStepperValue } from './useStepperValue';
 
 type StepperColors = {
   /** Icon color of the increase button. The decrease button always has the default colors. */
@@ -74,7 +74,7 @@ export function Stepper({
     textInputBgColor,
     textInputDisableBgColor,
   });
-  const number = useStepperText(rules);
+  const number = useStepperValue(rules);
   const cannotDecrease = disable || disableMise || number.isAtMin;
   const cannotIncrease = disable || disablePlus || number.isAtMax;
   const fieldColors = disable

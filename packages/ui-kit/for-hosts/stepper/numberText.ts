@@ -4,7 +4,7 @@ export function formatNumber(value: unknown, places: number): string {
   return Number.isNaN(number) ? '' : String(number);
 }
 
-export function fitsPlaces(text: string, places: number): boolean {
+export function hasAllowedDecimals(text: string, places: number): boolean {
   const [, decimals] = text.split('.');
   return decimals === undefined || (places > 0 && decimals.length <= places);
 }

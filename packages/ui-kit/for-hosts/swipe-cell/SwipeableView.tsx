@@ -1,7 +1,7 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { Palette } from '../../theme';
-import { touchAction } from '../../touch-action';
+import { getTouchActionStyle } from '../../touch-action';
 import { createSwipeMotion, type SwipeSide, type SwipeState } from './swipeMotion';
 
 export type SwipeableHandle = {
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   buttons: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
   // Leaves only vertical scrolling to the browser, so that the row receives horizontal swipes.
-  content: { backgroundColor: Palette.Theme.White, ...touchAction('pan-y'), userSelect: 'none' },
+  content: { backgroundColor: Palette.Theme.White, ...getTouchActionStyle('pan-y'), userSelect: 'none' },
   cover: { position: 'absolute', inset: 0 },
 });

@@ -1,7 +1,7 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { useEffect, useState } from 'react';
 import { Appearance } from 'react-native';
-import type { ThemeTables } from '../../application';
+import type { ThemesByMode } from '../../application';
 
 export type ThemeMode = 'system' | 'light' | 'dark';
 
@@ -11,11 +11,11 @@ type ThemeOptions = {
    * Theme data, or a function that loads it. The function is called again for every new options object, so pass a
    * stable one.
    */
-  data?: ThemeTables | (() => Promise<ThemeTables>);
+  data?: ThemesByMode | (() => Promise<ThemesByMode>);
 };
 
 const STORAGE_KEY = 'theme';
-const noTables: ThemeTables = { light: {}, dark: {} };
+const noTables: ThemesByMode = { light: {}, dark: {} };
 
 /** Manages the theme mode, which is stored across launches, and the theme data. */
 export function useTheme(options?: ThemeOptions) {

@@ -1,0 +1,27 @@
+import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { type ReactElement, useEffect } from 'react';
+import { useOrgTree } from '../choosers/useOrgTree';
+import type { OrganizationChoice } from '../service/masterData';
+import { useDictionary } from '../service/useDictionary';
+import { evaluationUser } from '../service/useUser';
+
+type Organizations = ReturnType<typeof useOrgTree>['queryResult'];
+
+type EntryPageProps = {
+  /** Called with the default organisation, and with the state of the query that loads it. */
+  children: (initialOrganization: OrganizationChoice | undefined, organizations: Organizations) => ReactElement;
+};
+
+/** Loads the data that every assessment form needs: the current user, the code lists and the default organisation. */
+export const AssessFormDataLoader = withSharedValue(evaluationUser, Entry);
+
+function Entry({ children }: EntryPageProps) {
+  const reloadUser = evaluationUser.useLoad();
+  useEffect(() => {
+    // If the request fails, the stored user is used.
+    reloadUser().catch(() => undefined);
+  }, [reloadUser]);
+  useDictionary(true);
+  const { orgTreeList, queryResult } = useOrgTree();
+  return children(orgTreeList[0], queryResult);
+}

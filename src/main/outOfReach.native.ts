@@ -1,2 +1,0 @@
-/** No style needed: phones detach inactive tabs from the view hierarchy by themselves. */
-export const outOfReach = undefined;

@@ -1,9 +1,0 @@
-import { pageAddress } from './pageAddress';
-
-test.each([
-  [undefined, 'https://example.com/a?b=1'],
-  [{}, 'https://example.com/a?b=1?'],
-  [{ a: 1, b: 'x y' }, 'https://example.com/a?b=1?a=1&b=x y&'],
-])('appends the parameters %j', (parameters, address) => {
-  expect(pageAddress('https://example.com/a?b=1', parameters)).toBe(address);
-});
