@@ -43,7 +43,7 @@ class Sandbox {
   reset = (world?: WorldOptions) => this.call('POST', 'reset', world);
   expireTokens = () => this.call('POST', 'expire');
   overrideResponse = (answer: ResponseOverride) => this.call('POST', 'answers', answer);
-  /** Holds back matching responses until `letGo` is called. */
+  /** Holds back matching responses until `resumeResponses` is called. */
   pauseResponse = (answer: ResponseOverride) => this.overrideResponse({ ...answer, held: true });
   resumeResponses = () => this.call('POST', 'release');
   clearOverrides = () => this.call('DELETE', 'answers');

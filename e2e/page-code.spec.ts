@@ -28,12 +28,12 @@ async function openPage(page: Page) {
   await page.goto('http://app.example/');
 }
 
-const readNatively = () => code.runFunctionSamples(code.compileNatively);
+const readNatively = () => code.runFunctionSamples(code.compileWithoutSandbox);
 
 const readGuarded = async () => ({
   functions: await code.runFunctionSamples(text => code.compileCode('function', text)),
-  expressions: code.expressions.map(([text]) => [text, code.runExpressionSample(code.compileCode, text)]),
-  expected: code.expressions,
+  expressions: code.expressionSamples.map(([text]) => [text, code.runExpressionSample(code.compileCode, text)]),
+  expected: code.expressionSamples,
 });
 
 async function findEscapes() {
@@ -41,7 +41,7 @@ async function findEscapes() {
   for (const [name, text] of code.sandboxAttacks)
     found.push([name, await code.runSandboxAttack(code.compileCode, text)]);
   const findChanges = code.watchBuiltIns();
-  await code.runWithoutTimeLimit(() => code.compileCode('function', code.sandboxProbeCode)(code.createReceiver()));
+  await code.runWithoutTimeLimit(() => code.compileCode('function', code.sandboxProbeCode)(code.createSampleThis()));
   return [...found.filter(entry => (entry as unknown[])[1]), ...findChanges()];
 }
 

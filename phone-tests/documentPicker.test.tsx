@@ -19,7 +19,7 @@ jest.mock('@pelloq/platform/files', () => ({
   ...jest.requireActual('@pelloq/platform/files'),
   cacheDirectory: () => 'file:///cache',
   copyFile: () => new Promise<void>(resolve => (mockFinishCopy = resolve)),
-  getEntry: async (path: string) => ({ path, size: mockSize }),
+  getFileEntry: async (path: string) => ({ path, size: mockSize }),
 }));
 
 test('shows a spinner while Android downloads a cloud document', async () => {

@@ -3,7 +3,7 @@ import { Dialog, DialogView } from '@pelloq/ui-kit/dialog';
 import { LoadingBoundary, useBlockScreenWhile } from '@pelloq/ui-kit/loading';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Overlay, OverlayHost } from '@pelloq/ui-kit/overlay';
-import { setOpenScreensReader } from '@pelloq/ui-kit/overlay-host';
+import { setOpenScreensGetter } from '@pelloq/ui-kit/overlay-host';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
@@ -191,7 +191,7 @@ test.each(['ios', 'android'] as const)(
   'on %s hides a modal opened through Overlay while another screen is in front',
   os => {
     jest.replaceProperty(Platform, 'OS', os);
-    const show = (...front: string[]) => act(() => setOpenScreensReader(() => ({ front, all: ['tender', 'notice'] })));
+    const show = (...front: string[]) => act(() => setOpenScreensGetter(() => ({ front, all: ['tender', 'notice'] })));
     show('tender');
     render(<OverlayHost />);
     const picture = (

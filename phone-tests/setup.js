@@ -27,7 +27,7 @@ jest.mock('expo-modules-core', () => ({
 }));
 
 // Loaded outside the mock factories, so that stored data survives `jest.resetModules()`, which restarts the app.
-const { mmkv: mockMmkv } = require('./stand-ins');
+const { mmkv: mockMmkv } = require('./mocks');
 jest.mock('react-native-mmkv', () => mockMmkv);
 
 const { Dimensions, Image, NativeModules, Platform } = require('react-native');

@@ -1,5 +1,5 @@
 import { useConfirmLeave } from '@pelloq/creditscore/assess/useConfirmLeave';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
@@ -8,8 +8,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
-const Outer = createAppStack();
-const Inner = createAppStack();
+const Outer = createStackNavigator();
+const Inner = createStackNavigator();
 
 function Form() {
   const [isEdited, setIsEdited] = useState(false);

@@ -1,6 +1,6 @@
 import { generateRouter } from '@pelloq/creditscore/Root';
 import { type CreditRoutes, CreditscoreRouterNames } from '@pelloq/creditscore/routes';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/rights';
 import { Button } from '@pelloq/ui-kit/button';
@@ -14,7 +14,7 @@ import { WithSandbox } from '../WithSandbox';
 
 export const title = 'Evaluation choosers';
 
-const Stack = createAppStack();
+const Stack = createStackNavigator();
 const organizationCode = '00010003';
 KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, organizationCode);
 

@@ -1,7 +1,7 @@
 import { OrgTreeSelect } from '@pelloq/business/for-hosts';
 import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { NavigationContainer, type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,7 +12,7 @@ export const title = 'Organisation on a screen of its own';
 
 type Routes = { Start: undefined; Choose: { onSelect: (name: string) => void } };
 
-const Stack = createAppStack<Routes>();
+const Stack = createStackNavigator<Routes>();
 
 export function Page() {
   return (

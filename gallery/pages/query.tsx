@@ -1,5 +1,5 @@
 import { getRecordPagingOptions, HttpClientContext, useQueryPaging } from '@pelloq/http';
-import { type AppScreenProps, createAppStack } from '@pelloq/navigation';
+import { type AppScreenProps, createStackNavigator } from '@pelloq/navigation';
 import { QueryPaging } from '@pelloq/ui-kit/query';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -13,7 +13,7 @@ export const title = 'QueryPaging';
 
 type Routes = { TenderList: undefined; Tender: { title: string } };
 
-const Stack = createAppStack<Routes>();
+const Stack = createStackNavigator<Routes>();
 
 export function Page() {
   return (

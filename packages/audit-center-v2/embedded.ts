@@ -1,6 +1,6 @@
 /** Components and hooks for embedding approvals in the screens of other packages. */
 export { ApprovalDetailCompact } from './detail/ApprovalDetailCompact';
-export { useCanSubmitForApproval } from './instance/useCanSubmitForApproval';
+export { useCheckCanSubmitForApproval } from './instance/useCheckCanSubmitForApproval';
 export { useInstanceId } from './instance/useInstanceId';
 export { ApprovalList } from './list/ApprovalList';
 export { useApprovalList } from './list/useApprovalList';

@@ -1,5 +1,5 @@
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
-import { auditFlowRouteTable } from '@pelloq/auditflow/screens';
+import { auditFlowScreens } from '@pelloq/auditflow/screens';
 import { PrimaryColor } from '@pelloq/look/primary-color';
 import { createFeatureStack, type FeatureStackProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { useTrackFeatureStart } from '@pelloq/tracking/usage';
@@ -105,8 +105,8 @@ export const CSRouter: RouteTable<CreditRoutes> = {
     options: titled('评价详情'),
   },
   SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
-  // `auditFlowRouteTable` is typed with the routes of its own package only, so its type is widened here.
-  ...(auditFlowRouteTable as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
+  // `auditFlowScreens` is typed with the routes of its own package only, so its type is widened here.
+  ...(auditFlowScreens as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);

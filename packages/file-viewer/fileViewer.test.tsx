@@ -9,12 +9,12 @@ import { getFileNameFromUrl } from './download';
 import { formatFileSize } from './formatFileSize';
 
 jest.mock('@pelloq/platform/documents', () => ({
-  documentPage: async () => undefined,
+  getDocumentWebSource: async () => undefined,
   openDocument: jest.fn(async () => {}),
 }));
 jest.mock('@pelloq/platform/files', () => {
   const files = jest.requireActual('@pelloq/platform/files');
-  return { ...files, downloadFile: jest.fn((url: string, path: string) => files.writeText(path, url)) };
+  return { ...files, downloadFile: jest.fn((url: string, path: string) => files.writeTextFile(path, url)) };
 });
 
 const getOpenedPath = async () => (await getFileEntry(jest.mocked(openDocument).mock.lastCall?.[0] ?? '')).path;

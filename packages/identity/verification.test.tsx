@@ -1,12 +1,12 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type AuthResult, type AuthRoutes, generateAuthRouter, startAuth, startWill } from '.';
 
-const Stack = createAppStack<AuthRoutes & { Contract: undefined }>();
+const Stack = createStackNavigator<AuthRoutes & { Contract: undefined }>();
 const container = createNavigationContainerRef<AuthRoutes & { Contract: undefined }>();
 const application = {
   appName: 'merridan',

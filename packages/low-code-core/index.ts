@@ -26,7 +26,7 @@ export type {
   ValidateRule,
   Values,
 } from './schema/types';
-export { ConventionVar, FormItemType, isCodeValue, isExpress, Life, LoopPrefix } from './schema/types';
+export { ConventionVar, FormItemType, isCodeExpression, isExpress, Life, LoopPrefix } from './schema/types';
 export {
   guid,
   handleNodeStyle,

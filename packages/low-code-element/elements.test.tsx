@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useReducer } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import settings from '../../settings/sandbox.json';
-import { elements } from '.';
+import { pageElements } from '.';
 import { enableSelect2MinMax, formatStoredDate, toStoredDate } from './dates/dates';
 import { EnableSelect } from './enums';
 import { getUploadFileName } from './files/formats';
@@ -37,7 +37,7 @@ function show(component: string, props: Values) {
     },
   });
 
-  const Element = elements[component];
+  const Element = pageElements[component];
   function Page() {
     'use no memo';
     [, redraw] = useReducer((count: number) => count + 1, 0);

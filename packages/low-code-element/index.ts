@@ -1,4 +1,4 @@
 export type { ElementEnv, ElementProps, ElementStyle } from './element';
 export { EnableSelect, InputType } from './enums';
-export { elements } from './registry';
+export { pageElements } from './registry';
 export type { PageElement } from './wrapElement';

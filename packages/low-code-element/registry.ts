@@ -23,7 +23,7 @@ const pagination = ['current', 'show', 'pageSize', 'total'].map(name => `paginat
 const tableTexts = ['titleText', 'subtitleText', ...titleStylePropNames];
 
 /** Elements of low-code pages by name, each with the properties that can be bound to the page's state. */
-export const elements: Record<string, PageElement> = {
+export const pageElements: Record<string, PageElement> = {
   Button: wrapElement(['value', 'hideBtn', 'danger', 'disabled', 'loading', 'shape', 'type'], Button),
   Cascader: wrapElement([...withPlaceholder, 'options'], Cascader),
   Checkbox: wrapElement([...field, 'options'], Checkbox),

@@ -1,4 +1,4 @@
-import { type OpenScreens, setOpenScreensReader } from '@pelloq/ui-kit/overlay-host';
+import { type OpenScreens, setOpenScreensGetter } from '@pelloq/ui-kit/overlay-host';
 import type { NavigationContainerRef, NavigationState, PartialState, Route } from '@react-navigation/native';
 
 type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
@@ -12,7 +12,7 @@ let container: Container | null = null;
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;
   const stopWatching = mounted?.addListener('state', () =>
-    setOpenScreensReader(() => openScreens(mounted.getRootState())),
+    setOpenScreensGetter(() => openScreens(mounted.getRootState())),
   );
   return () => {
     stopWatching?.();

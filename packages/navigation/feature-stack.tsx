@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { createRouteIdGetter, withRequiredParams } from './requiredParams';
-import { type AppScreenProps, type AppStack, createAppStack } from './stack';
+import { type AppScreenProps, type AppStack, createStackNavigator } from './stack';
 
 export type RouteTable<Routes extends ParamListBase> = {
   [Name in keyof Routes]: {
@@ -21,7 +21,7 @@ type RouteEntry = { component: unknown; requiredParams?: readonly PropertyKey[];
 /**
  * Converts a route table to screen props. A link can open any route without parameters, so required ones are checked.
  */
-export const getScreenProps = (routes: Record<string, RouteEntry>) =>
+export const getScreenConfigs = (routes: Record<string, RouteEntry>) =>
   Object.entries(routes).map(([name, { component, requiredParams: needs, ...route }]) => ({
     ...(route as { options: NativeStackNavigationOptions }),
     name,
@@ -41,8 +41,8 @@ export function createFeatureStack<Routes extends ParamListBase>(
   routers: RouteTable<Routes>,
   screenOptions?: NativeStackNavigationOptions,
 ) {
-  const OwnStack = createAppStack({ screenOptions });
-  const screens = getScreenProps(routers);
+  const OwnStack = createStackNavigator({ screenOptions });
+  const screens = getScreenConfigs(routers);
   const generateRouter = (Stack: AppStack = OwnStack) =>
     screens.map(screen => <Stack.Screen key={screen.name} {...screen} />);
 

@@ -2,11 +2,11 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { act, cleanup, render } from '@testing-library/react';
 import { useEffect } from 'react';
 import { getNavigationContainer, setNavigationContainer } from './container';
-import { type AppScreenProps, createAppStack } from './stack';
+import { type AppScreenProps, createStackNavigator } from './stack';
 
 type Routes = { List: undefined; Detail: { id: number; onDone?: () => void } };
 
-const Stack = createAppStack<Routes>();
+const Stack = createStackNavigator<Routes>();
 const List = () => null;
 let detail: AppScreenProps<Routes, 'Detail'>['navigation'];
 const Detail = ({ navigation }: AppScreenProps<Routes, 'Detail'>) => {
@@ -74,14 +74,14 @@ test('removes only the screen that goes back, even below another one', () => {
 
 test('closes a nested stack when its first screen goes back', () => {
   cleanup();
-  const Inner = createAppStack<Routes>();
+  const Inner = createStackNavigator<Routes>();
   const Feature = () => (
     <Inner.Navigator initialRouteName="Detail">
       <Inner.Screen name="Detail" component={Detail} />
       <Inner.Screen name="List" component={List} />
     </Inner.Navigator>
   );
-  const Root = createAppStack<{ Main: undefined; Feature: undefined; Other: undefined }>();
+  const Root = createStackNavigator<{ Main: undefined; Feature: undefined; Other: undefined }>();
   render(
     <NavigationContainer ref={setContainer}>
       <Root.Navigator>

@@ -30,13 +30,13 @@ type NavigatorProps<Routes> = {
   children: ReactNode;
 };
 
-export type AppStack = ReturnType<typeof createAppStack>;
+export type AppStack = ReturnType<typeof createStackNavigator>;
 
 /**
  * Creates the stack navigator that the app and its feature packages use. It differs from React Navigation's own in two
  * ways: `navigate` returns to a screen that is already open, and `goBack` only closes the screen that called it.
  */
-export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
+export function createStackNavigator<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();
 
   const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({

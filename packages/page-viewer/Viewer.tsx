@@ -6,7 +6,7 @@ import {
   setTrackingServers,
   type Values,
 } from '@pelloq/low-code-core';
-import { type ElementStyle, elements } from '@pelloq/low-code-element';
+import { type ElementStyle, pageElements } from '@pelloq/low-code-element';
 import { toNativeStyle } from '@pelloq/low-code-element/native-style';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -69,7 +69,7 @@ const createVisitor = (ownOrigins: string[], handleStyle: ViewerProps['handleSty
   onCode: () => new CodeConstructor(ownOrigins),
   onLoadComponent: {
     load: ({ component }) =>
-      component ? (Object.hasOwn(elements, component) ? elements[component] : undefined) : null,
+      component ? (Object.hasOwn(pageElements, component) ? pageElements[component] : undefined) : null,
   },
   onLoadStyle: (_, style) => (handleStyle ? handleStyle(style) : toNativeStyle(style)),
   // Creates new functions, since untrusted page code could otherwise change the functions of `Toast`.

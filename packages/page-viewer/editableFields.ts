@@ -2,7 +2,7 @@ import {
   type CodeConstructor,
   FormItemType,
   getBoundSourceName,
-  isCodeValue,
+  isCodeExpression,
   type SchemaNode,
 } from '@pelloq/low-code-core';
 
@@ -31,9 +31,9 @@ export function getEditableFields(
   const below = children.flatMap(child => getEditableFields(child, lists));
   if (!Object.hasOwn(FormItemType, component) || uneditableStatuses.includes(props.status)) return below;
 
-  const bindings = [props.value, ...lists].filter(isCodeValue);
+  const bindings = [props.value, ...lists].filter(isCodeExpression);
   const sources = bindings.map(binding => `state.${getBoundSourceName(binding)}`);
-  const isNested = isCodeValue(props.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value);
+  const isNested = isCodeExpression(props.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value);
   return [
     { bindings, optionBindings: [props.options, props.treeData], sources: sources.length ? sources : [id], isNested },
     ...below,

@@ -1,6 +1,6 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import type { PageSchema, SchemaNode } from '@pelloq/low-code-core';
-import { type ElementProps, elements } from '@pelloq/low-code-element';
+import { type ElementProps, pageElements } from '@pelloq/low-code-element';
 import { wrapElement } from '@pelloq/low-code-element/wrapElement';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, createRef, useState } from 'react';
@@ -10,8 +10,8 @@ import { Viewer, type ViewerHandle } from '.';
 jest.mock('@pelloq/ui-kit/toast', () => ({ Toast: { success: jest.fn(), info: jest.fn(), fail: jest.fn() } }));
 const { Toast } = jest.requireMock('@pelloq/ui-kit/toast');
 
-jest.mock('@pelloq/low-code-core/runtime/client', () => ({ client: { request: jest.fn() } }));
-const { request } = jest.requireMock('@pelloq/low-code-core/runtime/client').client;
+jest.mock('@pelloq/low-code-core/runtime/client', () => ({ pageHttpClient: { request: jest.fn() } }));
+const { request } = jest.requireMock('@pelloq/low-code-core/runtime/client').pageHttpClient;
 
 const cmdNavigation = jest.fn();
 const application = { config: { ...settings, pageTracking: {} }, cmdNavigation } as unknown as ApplicationValue;
@@ -109,7 +109,7 @@ test('shows the state of a page, stores user input and runs actions', async () =
 
 test('renders the other elements of a page that contains elements with null properties', async () => {
   const empty = { props: null, children: null, render: null, loop: null, loopKey: null } as never;
-  const bare = Object.keys(elements).map(name => ({ ...node(name), ...(empty as object) }));
+  const bare = Object.keys(pageElements).map(name => ({ ...node(name), ...(empty as object) }));
   const nothing = { dataSource: null, actions: null, props: null } as never;
   const unbound = node('Input', { value: { type: 'Expression', value: null } });
   await show(page([...bare, unbound, node('Text', { value: '其他内容' })], nothing));
@@ -156,7 +156,7 @@ test('repeats nodes for the items of a loop and writes input to these items', as
   expect(screen.getByText('4100/400')).toBeTruthy();
 });
 
-elements.Upload = function Upload() {
+pageElements.Upload = function Upload() {
   const [isRunning, setRunning] = useState(false);
   return (
     <button type="button" onClick={() => setRunning(true)}>
@@ -301,7 +301,7 @@ test('renders no React elements from page data, and passes none to page code', a
 
 test('re-renders an element only when its values change, and once per event', async () => {
   const drawn: string[] = [];
-  elements.Options = wrapElement(['options'], ({ options }: ElementProps & { options?: { label: string }[] }) => {
+  pageElements.Options = wrapElement(['options'], ({ options }: ElementProps & { options?: { label: string }[] }) => {
     drawn.push((options ?? []).map(({ label }) => label).join());
     return null;
   });
@@ -465,7 +465,7 @@ test('ignores a circular style object', async () => {
 test('keeps other elements usable when one fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let fails = true;
-  elements.Broken = () => {
+  pageElements.Broken = () => {
     if (fails) throw new Error('no');
     return null;
   };

@@ -1,5 +1,5 @@
 import { useNativeDriver } from '@pelloq/platform/system';
-import { BackKeyHandler, useKeyboardDismissal } from '@pelloq/ui-kit/overlay';
+import { BackKeyHandler, useDismissKeyboardOnOpen } from '@pelloq/ui-kit/overlay';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -30,7 +30,7 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
     return () => slide.stop();
   }, [progress]);
 
-  useKeyboardDismissal();
+  useDismissKeyboardOnOpen();
 
   return (
     <View style={[styles.frame, { height }]}>

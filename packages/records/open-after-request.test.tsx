@@ -4,8 +4,8 @@ import { useOpenAfterRequest } from './open-after-request';
 
 const mockScreen = { current: '合同' };
 jest.mock('@pelloq/navigation/container', () => ({
-  onNavigation: () => () => {},
-  watchScreen: () => {
+  subscribeToNavigation: () => () => {},
+  createSameScreenCheck: () => {
     const before = mockScreen.current;
     return () => mockScreen.current === before;
   },

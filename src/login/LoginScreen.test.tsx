@@ -1,6 +1,6 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { NavigationContainer } from '@react-navigation/native';
@@ -23,7 +23,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const Stack = createAppStack<RootRoutes>();
+const Stack = createStackNavigator<RootRoutes>();
 const Main = () => '主页';
 const Detail = ({ route }: RootScreenProps<'DynamicDetailScreen'>) => `详情 ${route.params?.id}`;
 

@@ -22,7 +22,7 @@ import { MessageSummaryCard } from './MessageSummaryCard';
 import { MessageTabLabel, useTabsWithCounts } from './MessageTabLabel';
 import { useMessageRead } from './messageLists';
 import { MessageList, TodoList } from './NoticeLists';
-import { useRefreshMessageCounts, useTodoMessageStatistics } from './statistics';
+import { useAutoRefreshMessageCounts, useTodoMessageStatistics } from './statistics';
 
 export const MessageScreen = () => (
   <MessageProvider>
@@ -38,7 +38,7 @@ function MessageCentre() {
   const { appStatisticsData, messageStatisticsData, refreshAppStatistics, refreshMessageStatistics } = statistics;
   const { requestReadAll } = useMessageRead();
   const dialog = useDialogModal();
-  useRefreshMessageCounts();
+  useAutoRefreshMessageCounts();
   const [isMarkingRead, setMarkingRead] = useState(false);
   useBlockScreenWhile(isMarkingRead);
 

@@ -58,7 +58,7 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
  * Reloads the counts after the user has changed something. Sends separate requests, because the message screen returns
  * to its first tab after each response to its own requests.
  */
-export function useRefreshMessageCounts() {
+export function useAutoRefreshMessageCounts() {
   useReloadAfterWrites(useBothStatistics({ lazy: true }).refreshBoth);
 }
 

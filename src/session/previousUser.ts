@@ -1,5 +1,5 @@
 import { createJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
-import { getStorageLifetime } from './storageLifetimes';
+import { getStorageRetentionRule } from './storageRetentionRules';
 
 const key = 'KEY_LAST_USER';
 
@@ -8,7 +8,7 @@ export function clearPreviousUserData(loginName: string) {
   const hash = hashName(loginName);
   if (getStoredHashes().includes(hash)) return;
   for (const name of KeyValueStorage.getAllKeys()) {
-    if (getStorageLifetime(name) !== 'always') KeyValueStorage.removeItem(name);
+    if (getStorageRetentionRule(name) !== 'always') KeyValueStorage.removeItem(name);
   }
   KeyValueStorage.setItem(key, JSON.stringify([hash]));
 }

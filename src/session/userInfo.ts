@@ -7,7 +7,7 @@ import { Strings } from '@pelloq/look/strings';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
 import { hasStoredLoginNames, storeLoginNames } from './previousUser';
-import { getStorageLifetime } from './storageLifetimes';
+import { getStorageRetentionRule } from './storageRetentionRules';
 
 const emptyUser: UserInfo = {};
 
@@ -77,7 +77,7 @@ export function clearUserInfo() {
     storeLoginNames(storedUsers.map(getLoginNames).find(names => names.length > 0) ?? []);
   }
   for (const key of KeyValueStorage.getAllKeys()) {
-    if (getStorageLifetime(key) === 'sign-out') KeyValueStorage.removeItem(key);
+    if (getStorageRetentionRule(key) === 'sign-out') KeyValueStorage.removeItem(key);
   }
   KeyValueStorage.setItem(KEYS_USER_INFO, '{}');
 }

@@ -1,9 +1,9 @@
 import { readToken } from '@pelloq/http/session';
 import { generateAuthRouter } from '@pelloq/identity/routeTable';
 import { Colors } from '@pelloq/look/colors';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
-import { getScreenProps } from '@pelloq/navigation/feature-stack';
+import { getScreenConfigs } from '@pelloq/navigation/feature-stack';
 import { addBackHandler } from '@pelloq/platform/system';
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, type Theme } from '@react-navigation/native';
 import { type Ref, useEffect, useState } from 'react';
@@ -14,8 +14,8 @@ import { usePrefetchScreens } from './usePrefetchScreens';
 
 type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
 
-const Stack = createAppStack({ onForward: createLegalPersonNoticeTrigger() });
-const screens = getScreenProps(GeneralAppRouters);
+const Stack = createStackNavigator({ onForward: createLegalPersonNoticeTrigger() });
+const screens = getScreenConfigs(GeneralAppRouters);
 
 /**
  * Theme of the navigation container. Its background shows while a screen's code is loading, and behind screens without

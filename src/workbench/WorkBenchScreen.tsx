@@ -8,7 +8,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useRefreshMessageCounts } from '../messages/statistics';
+import { useAutoRefreshMessageCounts } from '../messages/statistics';
 import { isMyAppsCard } from './shortcuts';
 import { useWorkbenchApps } from './useWorkbenchApps';
 import { WorkbenchAppItem } from './WorkbenchAppItem';
@@ -20,7 +20,7 @@ const paddings = 56;
 export function WorkBenchScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  useRefreshMessageCounts();
+  useAutoRefreshMessageCounts();
   const { appList, edit, loading, error, fetchAllAppList, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } =
     useWorkbenchApps();
   // Widens the row beyond the card's padding, so that the outer two of its five icons line up with the card's text.

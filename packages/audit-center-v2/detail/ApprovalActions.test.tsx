@@ -1,6 +1,6 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
-import { type AppScreenProps, createAppStack } from '@pelloq/navigation';
+import { type AppScreenProps, createStackNavigator } from '@pelloq/navigation';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -11,7 +11,7 @@ import { ApprovalActions } from './ApprovalActions';
 
 type Routes = { Detail: { id: string } };
 
-const Stack = createAppStack<Routes>();
+const Stack = createStackNavigator<Routes>();
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, bottom: 0, left: 0, right: 0 } };
 const application = { config: {} } as ApplicationValue;
 const container = createNavigationContainerRef<Routes>();

@@ -20,7 +20,7 @@ import {
 import { ApprovalOperatePanel } from '../operations/panel/ApprovalOperatePanel';
 import { useRemindSelector } from '../operations/remind/useRemindSelector';
 import type { ApprovalInstanceRecord } from '../records';
-import { getCurrentLevel } from './getCurrentLevel';
+import { getApprovalProgress } from './getApprovalProgress';
 
 type Operations = ReturnType<typeof useApprovalOperations>;
 
@@ -54,7 +54,7 @@ export function ApprovalActions({
     ...getOperationWriteOptions(processInstanceId),
     record,
   });
-  const { currentLevel, orSign } = getCurrentLevel(record?.nodeRecords);
+  const { currentLevel, orSign } = getApprovalProgress(record?.nodeRecords);
 
   const task = { processInstanceId, taskId };
   const remind = useRemindSelector(processInstanceId);

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { ApprovalIcon } from '../icons';
 import type { ApprovalMemberSearchParams, ApprovalScreenProps } from '../routes';
-import { addMembers, type NamedUser } from './flows';
+import { mergeMembers, type NamedUser } from './flows';
 
 type MemberChipsProps = {
   users: NamedUser[];
@@ -38,7 +38,7 @@ export function MemberChips({ users, onChange, search }: MemberChipsProps) {
           onPress={() =>
             navigation.push('ApprovalMemberSearchScreen', {
               ...search,
-              onConfirm: members => onChange(addMembers(users, members)),
+              onConfirm: members => onChange(mergeMembers(users, members)),
             })
           }
           style={styles.add}

@@ -71,7 +71,7 @@ function toApprovers({ users = [], roleId }: ApprovalFlowOperator, selected?: Na
 }
 
 /** Adds the members who aren't in the list yet. */
-export function addMembers(users: NamedUser[], members: NamedUser[]): NamedUser[] {
+export function mergeMembers(users: NamedUser[], members: NamedUser[]): NamedUser[] {
   const added = members.filter(({ id }) => !users.some(user => user.id === id));
   return [...users, ...added.map(({ id, name }) => ({ id, name }))];
 }

@@ -15,7 +15,7 @@ import { useAuditCurrentUser } from '../session';
 import { ApprovalList } from './ApprovalList';
 import { type ApprovalListFilterHandle, ApprovalListFilterModal } from './ApprovalListFilterModal';
 import { ApprovalTabs } from './ApprovalTabs';
-import { type ApprovalListQueryOption, switchQueryTab } from './queryOption';
+import { type ApprovalListQueryOption, getApprovalQueryForTab } from './queryOption';
 
 export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'ApprovalListScreen'>) {
   useAuditCurrentUser(true);
@@ -45,7 +45,7 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
       <ApprovalTabs
         active={tab}
         pendingCount={pendingCount}
-        onChange={next => setQuery(switchQueryTab(query, next))}
+        onChange={next => setQuery(getApprovalQueryForTab(query, next))}
         onFilter={() => filter.current?.show()}
       />
       <View style={styles.list}>

@@ -32,7 +32,7 @@ export const toApprovalListFilter = (query?: ApprovalListQueryOption): ApprovalL
  * Returns the options after switching to another tab. Keeps only the keyword, because status and node depend on the
  * tab. Only pending approvals can be sorted.
  */
-export const switchQueryTab = (
+export const getApprovalQueryForTab = (
   { keyword }: ApprovalListQueryOption,
   tab: ApprovalListSearchType,
 ): ApprovalListQueryOption => ({

@@ -12,14 +12,14 @@ import { isApplicantNode, type ReturnTarget } from './fields/returnTarget';
 import type { ApprovalCarbonCopyRequest } from './useCarbonCopy';
 
 /** Values that the user has entered in the form of an operation, such as transferring an approval. */
-export type OperationEntries = {
+export type OperationInput = {
   members: ApprovalMember[];
   comment: string;
   position: AddSignType;
   target?: ReturnTarget;
 };
 
-export const emptyOperationEntries: OperationEntries = {
+export const emptyOperationInput: OperationInput = {
   members: [],
   comment: '',
   position: AddSignType.ADD_SIGN_BEFORE,
@@ -39,7 +39,7 @@ export type OperatedInstance = {
   source?: number;
 };
 
-type OperationRequest = OperationEntries & {
+type OperationRequest = OperationInput & {
   /** Keys of the uploaded files. */
   attachments: string[];
   taskId: string;

@@ -6,7 +6,7 @@ import { AddSignType } from '../codes';
 import { getOperationWriteOptions, useApprovalOperations } from '../instance/useApprovalOperations';
 import { getDefaultReturnTarget } from './fields/returnTarget';
 import { useApprovalAttachmentUpload } from './fields/useApprovalAttachmentUpload';
-import { emptyOperationEntries, type OperatedInstance, type Operation, type OperationEntries } from './operations';
+import { emptyOperationInput, type OperatedInstance, type Operation, type OperationInput } from './operations';
 import { useCarbonCopy } from './useCarbonCopy';
 
 /**
@@ -15,7 +15,7 @@ import { useCarbonCopy } from './useCarbonCopy';
  */
 export function useOperationForm(operation: Operation, instance: OperatedInstance) {
   const { processInstanceId, taskId: givenTaskId, orSign } = instance;
-  const [entered, setEntered] = useState(emptyOperationEntries);
+  const [entered, setEntered] = useState(emptyOperationInput);
   const attachments = useApprovalAttachmentUpload();
   const { request: carbonCopy } = useCarbonCopy();
   const requests = useApprovalOperations(processInstanceId, {
@@ -25,7 +25,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
   const { hasTask, approvedUsers } = requests;
 
   const isAvailable = approvedUsers.data.some(({ nodeId }) => nodeId === entered.target?.nodeId);
-  const entries: OperationEntries = {
+  const entries: OperationInput = {
     ...entered,
     position: orSign ? AddSignType.ADD_SIGN_BEFORE : entered.position,
     target: isAvailable ? entered.target : getDefaultReturnTarget(approvedUsers.data),
@@ -51,7 +51,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
     operation,
     instance,
     entries,
-    change: (changes: Partial<OperationEntries>) => setEntered(last => ({ ...last, ...changes })),
+    change: (changes: Partial<OperationInput>) => setEntered(last => ({ ...last, ...changes })),
     attachments,
     running,
     /** Submits the form. Resolves to whether the operation succeeded. */
@@ -64,7 +64,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
     },
     clear() {
       if (operation.keepsEntries?.(entries.target, instance)) return;
-      setEntered(({ target }) => ({ ...emptyOperationEntries, target }));
+      setEntered(({ target }) => ({ ...emptyOperationInput, target }));
       attachments.clear();
     },
     /** State of the requests that have to finish before the user can fill in the form. */

@@ -13,7 +13,7 @@ import {
   createTreeSelection,
   mark,
   type Selection,
-  toggleSingleTreeNode,
+  toggleSingleSelection,
   toggleTreeNodes,
 } from './selection';
 
@@ -124,7 +124,7 @@ export function BreadcrumbsSelectTree<Value>({
   function select(nodes: Group<Value>[], checked: boolean) {
     const next = multiple
       ? toggleTreeNodes(selection, nodes, checked, { level, topLevel: data })
-      : toggleSingleTreeNode(selection, nodes[0], checked);
+      : toggleSingleSelection(selection, nodes[0], checked);
     setSelection(next);
     if (multiple) for (const node of nodes) node.selectAll(checked);
     const changed = multiple ? nodes.flatMap(node => [node, ...(node.children ?? [])]) : nodes[0];

@@ -36,7 +36,7 @@ export function mark<Value>(
 export const createTreeSelection = <Value>(items: readonly Choice<Value>[] = []) =>
   mark<Value>(emptySelection, items, true);
 
-export function toggleSingleTreeNode<Value>(
+export function toggleSingleSelection<Value>(
   selection: Selection<Value>,
   node: Group<Value>,
   checked: boolean,

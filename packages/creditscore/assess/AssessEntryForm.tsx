@@ -15,7 +15,7 @@ import type { AssessDetail } from '../service/assessments';
 import { BusinessTypeEnum } from '../service/codes';
 import { approvalNodeCodes } from '../service/keys';
 import type { RuleRow } from '../service/ruleRecords';
-import { evaluationUser } from '../service/useUser';
+import { evaluationServiceUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AssessInfoRows } from './AssessInfoRows';
 import { AssessmentSelectRows } from './AssessmentSelectRows';
@@ -38,7 +38,7 @@ type AssessEntryFormProps = {
 
 const { center, flow } = approvalNodeCodes.assessment;
 
-export const AssessEntryForm = withSharedValue(evaluationUser, EntryForm);
+export const AssessEntryForm = withSharedValue(evaluationServiceUser, EntryForm);
 
 function EntryForm({ draft }: AssessEntryFormProps) {
   const navigation = useCreditNavigation();

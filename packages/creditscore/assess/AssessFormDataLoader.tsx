@@ -3,7 +3,7 @@ import { type ReactElement, useEffect } from 'react';
 import { useOrgTree } from '../choosers/useOrgTree';
 import type { OrganizationChoice } from '../service/masterData';
 import { useDictionary } from '../service/useDictionary';
-import { evaluationUser } from '../service/useUser';
+import { evaluationServiceUser } from '../service/useUser';
 
 type Organizations = ReturnType<typeof useOrgTree>['queryResult'];
 
@@ -13,10 +13,10 @@ type EntryPageProps = {
 };
 
 /** Loads the data that every assessment form needs: the current user, the code lists and the default organisation. */
-export const AssessFormDataLoader = withSharedValue(evaluationUser, Entry);
+export const AssessFormDataLoader = withSharedValue(evaluationServiceUser, Entry);
 
 function Entry({ children }: EntryPageProps) {
-  const reloadUser = evaluationUser.useLoad();
+  const reloadUser = evaluationServiceUser.useLoad();
   useEffect(() => {
     // If the request fails, the stored user is used.
     reloadUser().catch(() => undefined);

@@ -1,10 +1,10 @@
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { AssessFormDataLoader } from './AssessFormDataLoader';
 import { CreditscoreBatchContent } from './CreditscoreBatchContent';
-import { creditRuleType, performanceRuleType } from './ruleTypes';
+import { creditRuleTypeOption, performanceRuleTypeOption } from './ruleTypes';
 import { ConfirmLeaveProvider } from './useConfirmLeave';
 
-const tabs = [performanceRuleType, creditRuleType].map(ruleType => ({
+const tabs = [performanceRuleTypeOption, creditRuleTypeOption].map(ruleType => ({
   key: ruleType.label,
   title: ruleType.label,
   ruleType,

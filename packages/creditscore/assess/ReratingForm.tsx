@@ -15,7 +15,7 @@ import { FormItemList } from '../rules/FormItemList';
 import { RuleForm } from '../rules/RuleForm';
 import { RuleNameWithTip } from '../rules/rows';
 import type { AssessDetail } from '../service/assessments';
-import { evaluationUser } from '../service/useUser';
+import { evaluationServiceUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { reratingConfigs } from './reratingConfigs';
 import { SubmissionButtons } from './SubmissionButtons';
@@ -32,11 +32,11 @@ type ReratingFormProps = {
 };
 
 /** Form to change the score of an existing assessment. The rule stays the same. */
-export const ReratingForm = withSharedValue(evaluationUser, Rerating);
+export const ReratingForm = withSharedValue(evaluationServiceUser, Rerating);
 
 function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
-  const user = evaluationUser.useValue();
+  const user = evaluationServiceUser.useValue();
   // Keeps the details that were loaded first. The response to an appeal has to state whether the score differs from
   // this original, even if a new score has been saved in the meantime.
   const [initialDetail] = useState(detail);

@@ -3,15 +3,15 @@ import type { AssessableSupplier } from '../service/assessments';
 import type { DictItem } from '../service/useDictionary';
 import { AssessFormDataLoader } from './AssessFormDataLoader';
 import { CreditscoreBatchContent } from './CreditscoreBatchContent';
-import { creditRuleType, performanceRuleType } from './ruleTypes';
+import { creditRuleTypeOption, performanceRuleTypeOption } from './ruleTypes';
 import { ConfirmLeaveProvider } from './useConfirmLeave';
 
 export const AppointAddScreen = ({ route: { params } }: CreditScreenProps<'AppointAddScreen'>) => (
-  <SupplierEntry ruleType={performanceRuleType} supplier={params} />
+  <SupplierEntry ruleType={performanceRuleTypeOption} supplier={params} />
 );
 
 export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'CreditAddScreen'>) => (
-  <SupplierEntry ruleType={creditRuleType} supplier={params} />
+  <SupplierEntry ruleType={creditRuleTypeOption} supplier={params} />
 );
 
 const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: AssessableSupplier }) => (

@@ -1,5 +1,5 @@
 import { RuleSubtypeEnum } from '../service/codes';
-import { createRuleTypeItem } from '../service/useDictionary';
+import { createRuleTypeOption } from '../service/useDictionary';
 
-export const performanceRuleType = createRuleTypeItem('履约评价', RuleSubtypeEnum.performance);
-export const creditRuleType = createRuleTypeItem('信用评价', RuleSubtypeEnum.credit);
+export const performanceRuleTypeOption = createRuleTypeOption('履约评价', RuleSubtypeEnum.performance);
+export const creditRuleTypeOption = createRuleTypeOption('信用评价', RuleSubtypeEnum.credit);

@@ -1,8 +1,8 @@
-import { creditRuleType, performanceRuleType } from './ruleTypes';
-import { type AssessSelection, changesRuleFilters, getRuleQuery, isSelectionComplete } from './selection';
+import { creditRuleTypeOption, performanceRuleTypeOption } from './ruleTypes';
+import { type AssessSelection, getRuleQuery, isRuleFilterReplaced, isSelectionComplete } from './selection';
 
 const complete: AssessSelection = {
-  ruleType: performanceRuleType,
+  ruleType: performanceRuleTypeOption,
   organization: { entity: { organizationCode: '00010003', organizationName: '华中公司' } },
   project: { projectSysNo: '81001', projectName: '武汉光谷科创中心项目', projectOrgCode: '000100030001' },
   category: { entity: { categoryCode: '0101', categoryName: '钢材' } },
@@ -21,9 +21,9 @@ test.each<[string, Partial<AssessSelection>, boolean]>([
   ['is for performance on all projects, without an ID', { project: allProjects }, false],
   ['is for performance on all projects, with another ID', { project: { ...allProjects, projectSysNo: 0 } }, false],
   ['is for performance on a project without an organisation', { project: { projectSysNo: 81001 } }, true],
-  ['is for credit without a project', { ruleType: creditRuleType, project: undefined }, true],
-  ['is for credit on all projects', { ruleType: creditRuleType, project: allProjects }, true],
-  ['is for credit without a category', { ruleType: creditRuleType, category: undefined }, false],
+  ['is for credit without a project', { ruleType: creditRuleTypeOption, project: undefined }, true],
+  ['is for credit on all projects', { ruleType: creditRuleTypeOption, project: allProjects }, true],
+  ['is for credit without a category', { ruleType: creditRuleTypeOption, category: undefined }, false],
 ])('checks whether a selection that %s is complete', (_, changes, expected) =>
   expect(isSelectionComplete({ ...complete, ...changes })).toBe(expected),
 );
@@ -36,7 +36,7 @@ test.each<[string, Partial<AssessSelection>, AssessSelection, boolean]>([
   ['a first category', { category: undefined }, { category: complete.category }, false],
   ['another supplier', {}, { supplier: complete.supplier }, false],
 ])('selecting %s deselects the current rule only if it replaces a previous value', (_, before, changes, expected) =>
-  expect(changesRuleFilters({ ...complete, ...before }, changes)).toBe(expected),
+  expect(isRuleFilterReplaced({ ...complete, ...before }, changes)).toBe(expected),
 );
 
 test('queries rules by project ID, and without an ID for all projects', () => {

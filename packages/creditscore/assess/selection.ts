@@ -41,7 +41,7 @@ export const isSelectionComplete = (selection: AssessSelection) => {
  * Whether `changes` would replace a selected value that determines which rules are listed. Filling in an empty field
  * doesn't count.
  */
-export const changesRuleFilters = (selection: AssessSelection, changes: AssessSelection) =>
+export const isRuleFilterReplaced = (selection: AssessSelection, changes: AssessSelection) =>
   Boolean(
     ('ruleType' in changes && selection.ruleType) ||
       ('project' in changes && getSelectedProjectName(selection)) ||

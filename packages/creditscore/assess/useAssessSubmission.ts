@@ -8,7 +8,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { type AssessOperate, AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
-import { getEvaluationData } from '../service/requests';
+import { unwrapEvaluationResponse } from '../service/requests';
 import { type PendingSubmission, usePendingSubmissions } from './usePendingSubmissions';
 
 type SubmissionOptions = {
@@ -63,7 +63,7 @@ export function useAssessSubmission({ recordId, files, getRequest, onWritten }: 
 
     setLoading(type);
     try {
-      const answer = getEvaluationData((await request(getRequest(type, knownId))).data);
+      const answer = unwrapEvaluationResponse((await request(getRequest(type, knownId))).data);
       const id = [answer].flat()[0] ?? knownId;
       if (type !== AssessOperateEnum.submit) openSubmissions.forget(id);
       written.current = { id, submitted: type === AssessOperateEnum.submit && id ? content : undefined };

@@ -5,12 +5,12 @@ import { createUserStorage } from '../service/createUserStorage';
 import { KEYS_ASSESS_INFO_CREDIT, KEYS_ASSESS_INFO_PERFORMANCE } from '../service/keys';
 import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
-import { evaluationUser } from '../service/useUser';
+import { evaluationServiceUser } from '../service/useUser';
 import {
   type AssessSelection,
-  changesRuleFilters,
   getRuleQuery,
   isPerformanceAssessment,
+  isRuleFilterReplaced,
   isSelectionComplete,
 } from './selection';
 
@@ -27,7 +27,7 @@ type BatchOptions = {
  * selection.
  */
 export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }: BatchOptions) {
-  const user = evaluationUser.useValue();
+  const user = evaluationServiceUser.useValue();
   const isPerformanceType = isPerformanceAssessment({ ruleType });
   const storage = createUserStorage<AssessSelection>(
     isPerformanceType ? KEYS_ASSESS_INFO_PERFORMANCE : KEYS_ASSESS_INFO_CREDIT,
@@ -42,7 +42,7 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
     const next = { ...selection, ...changes };
     if (JSON.stringify(next) === JSON.stringify(selection)) return;
     setChosen(next);
-    if (changesRuleFilters(selection, changes)) cards.untick();
+    if (isRuleFilterReplaced(selection, changes)) cards.untick();
   }
 
   return {

@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { getEvaluationData } from '../service/requests';
+import { unwrapEvaluationResponse } from '../service/requests';
 import type { RuleRow } from '../service/ruleRecords';
 import { type AssessSelection, toSelectionRequestFields } from './selection';
 
@@ -15,6 +15,6 @@ export function useHasAssessed() {
   return async ({ cycle, ruleId }: RuleRow, selection: AssessSelection) => {
     const { categoryCode, organizationCode, supplierCode, projectCode } = toSelectionRequestFields(selection);
     const params = { cycle, ruleId, categoryCode, organizationCode, supplierCode, projectCode };
-    return getEvaluationData((await request({ params })).data);
+    return unwrapEvaluationResponse((await request({ params })).data);
   };
 }

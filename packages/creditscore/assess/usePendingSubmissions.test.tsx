@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { createUserStorage } from '../service/createUserStorage';
 import { KEYS_OPEN_SUBMISSIONS } from '../service/keys';
-import { evaluationUser, initUserInfo } from '../service/useUser';
+import { evaluationServiceUser, initUserInfo } from '../service/useUser';
 import { type PendingSubmission, usePendingSubmissions } from './usePendingSubmissions';
 
 const user = { ...initUserInfo, sysNo: 7 };
@@ -36,7 +36,7 @@ test.each<[string, Error, PendingSubmission[], 'reverted' | 'unchanged', Pending
     wrapper: ({ children }) => (
       <ApplicationContext value={{ config: {} } as ApplicationValue}>
         <Network>
-          <evaluationUser.Loaded value={user}>{children}</evaluationUser.Loaded>
+          <evaluationServiceUser.Loaded value={user}>{children}</evaluationServiceUser.Loaded>
         </Network>
       </ApplicationContext>
     ),

@@ -1,4 +1,4 @@
-import { useCanSubmitForApproval } from '@pelloq/audit-center-v2/embedded';
+import { useCheckCanSubmitForApproval } from '@pelloq/audit-center-v2/embedded';
 import { useAuditFlag } from '@pelloq/auditflow';
 import { type HttpCallOptions, invalidateRecords, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
@@ -8,8 +8,8 @@ import type { AssessDetail } from '../service/assessments';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { createUserStorage } from '../service/createUserStorage';
 import { KEY_REFRESH_APPEAL_LIST, KEYS_OPEN_SUBMISSIONS } from '../service/keys';
-import { getEvaluationData, getRequiredData } from '../service/requests';
-import { evaluationUser } from '../service/useUser';
+import { getRequiredData, unwrapEvaluationResponse } from '../service/requests';
+import { evaluationServiceUser } from '../service/useUser';
 
 export type PendingSubmission = {
   id: number;
@@ -36,13 +36,13 @@ const mayHaveSucceeded = (failure: unknown) =>
  * Until this has succeeded, the submission is stored on the device.
  */
 export function usePendingSubmissions() {
-  const user = evaluationUser.useValue();
+  const user = evaluationServiceUser.useValue();
   const storage = createUserStorage<PendingSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
   const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>(
     writing({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),
   );
   const requestSave = useHttpClient<ResponseEnvelope>(writing({ name: 'creditscore' }));
-  const canLaunchInCenter = useCanSubmitForApproval();
+  const canLaunchInCenter = useCheckCanSubmitForApproval();
   const { canLaunch: canLaunchInFlow } = useAuditFlag();
 
   const getAll = () => storage.read() ?? [];
@@ -61,7 +61,7 @@ export function usePendingSubmissions() {
     // If an approval can't be started now, it has already started, and only the response to the request was lost.
     const canLaunch = isInCenter ? canLaunchInCenter : canLaunchInFlow;
     if (!(await canLaunch(nodeCode, String(id)))) return true;
-    getEvaluationData((await requestSave(saving)).data);
+    unwrapEvaluationResponse((await requestSave(saving)).data);
     emitter.emit(KEY_REFRESH_APPEAL_LIST);
     invalidateRecords();
     return false;

@@ -6,7 +6,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
-import { evaluationUser } from '../service/useUser';
+import { evaluationServiceUser } from '../service/useUser';
 import type { AssessSubmission } from './useAssessSubmission';
 
 type ApprovalOptions = {
@@ -45,7 +45,7 @@ type CenterRequest = { businessSysNo?: string };
  */
 export function useSubmitForApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
   const navigation = useNavigation();
-  const user = evaluationUser.useValue();
+  const user = evaluationServiceUser.useValue();
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
 
   async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<boolean>) {
@@ -127,7 +127,7 @@ export type ApprovalRequirement = {
  * the organisation.
  */
 export function useApprovalRequirement({ isRequired, nodeCode, organizationCode }: NeedOptions): ApprovalRequirement {
-  const user = evaluationUser.useValue();
+  const user = evaluationServiceUser.useValue();
   const { loadAuditFlag } = useAuditFlag();
   const [answers, setAnswers] = useState<Record<string, boolean | 'failed' | undefined>>({});
 

@@ -5,7 +5,7 @@ import { withSharedValue } from '@pelloq/records/with-shared-value';
 import { useState } from 'react';
 import { Colors } from '../look';
 import type { OrganizationChoice, OrganizationPath } from '../service/masterData';
-import { evaluationUser, initUserInfo } from '../service/useUser';
+import { evaluationServiceUser, initUserInfo } from '../service/useUser';
 
 type OrgTreeViewProps = {
   /** Path to the level that is shown first. Read only on mount. */
@@ -22,7 +22,8 @@ function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelecte
   const [startPath] = useState(inputPath);
   const chosenCode = inputSelectedItem?.entity?.organizationCode;
   const topCode = useTenderOrgCode();
-  const { organizationCode, organizationName, organizationSysNo } = evaluationUser.useQuery().data ?? initUserInfo;
+  const { organizationCode, organizationName, organizationSysNo } =
+    evaluationServiceUser.useQuery().data ?? initUserInfo;
 
   /** Adds the user's own organisation to the top level, in front of its sub-organisations. */
   const addOwnOrganization = (level: OrganizationRecord[], parentCode: string) =>

@@ -7,17 +7,17 @@ import type { CreditScreenProps } from '../routes';
 import { OMBRISKAssessEnum } from '../service/codes';
 import { PermissionKeys } from '../service/keys';
 import { useDictionary } from '../service/useDictionary';
-import { evaluationUser, useUser } from '../service/useUser';
+import { evaluationServiceUser, useUser } from '../service/useUser';
 import { HelpCenter } from './HelpCenter';
 import { HomeCard, HomeCardRow } from './HomeCardRow';
 import { HomeShortcutGrid } from './HomeShortcutGrid';
-import { getStatusDisplay, homeShortcuts } from './homeShortcuts';
+import { getAssessStatusDisplay, homeShortcuts } from './homeShortcuts';
 import { PALVEXGallery } from './PALVEXGallery';
 import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
 export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHomeScreen'>) {
   const { user, canUseByFunctionKey } = useUser(true);
-  const userQuery = evaluationUser.useQuery();
+  const userQuery = evaluationServiceUser.useQuery();
   useDictionary(true);
   const banners = useHomeBannerList();
   const { loading, assess, help, refetch } = useHomeAssessData();
@@ -57,7 +57,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
           {counts.length > 0 && (
             <HomeCard title="实时评价数据">
               {counts.map(({ code, desc, count = 0 }, index) => {
-                const { icon, color, statusStr } = getStatusDisplay(code);
+                const { icon, color, statusStr } = getAssessStatusDisplay(code);
                 return (
                   <HomeCardRow
                     key={code}

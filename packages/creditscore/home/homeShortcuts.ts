@@ -85,4 +85,4 @@ const statusDisplays: Record<number, StatusDisplay> = {
 };
 const unsubmitted: StatusDisplay = { icon: 'creditscore-daitijiao', color: Colors.CautionColor, statusStr: '待提交' };
 
-export const getStatusDisplay = (code: number) => statusDisplays[code] ?? unsubmitted;
+export const getAssessStatusDisplay = (code: number) => statusDisplays[code] ?? unsubmitted;

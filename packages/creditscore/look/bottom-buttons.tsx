@@ -9,7 +9,7 @@ type BottomButton = {
   onPress?: () => void;
 };
 
-/** Button for the bottom of a screen. The caller has to wrap it in a `BottomBar`. */
+/** Button for the bottom of a screen. The caller has to wrap it in a `BottomActionBar`. */
 export const SingleBottomActionBtn = ({ title, disabled, ...button }: BottomButton & { plain?: boolean }) => (
   <AppButton {...button} text={title} aria-label={title} disable={disabled} />
 );

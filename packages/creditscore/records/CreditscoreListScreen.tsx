@@ -15,7 +15,7 @@ import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { CreditscoreIconFont } from '../look/icons';
 import type { CreditScreenProps } from '../routes';
 import { KEYS_REFRESH_CREDIT_SCORE_LIST, PermissionKeys } from '../service/keys';
-import { evaluationUser, useUser } from '../service/useUser';
+import { evaluationServiceUser, useUser } from '../service/useUser';
 import { AppealedContent, NotAppealContent } from './AssessListContent';
 
 const tabs = [
@@ -23,7 +23,7 @@ const tabs = [
   { key: 'Appealed', title: '已申诉', Content: AppealedContent },
 ];
 
-export const CreditscoreListScreen = withSharedValue(evaluationUser, AssessmentLists);
+export const CreditscoreListScreen = withSharedValue(evaluationServiceUser, AssessmentLists);
 
 function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
   const insets = useSafeAreaInsets();

@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
-import { getEvaluationData, getRequiredData } from '../service/requests';
+import { getRequiredData, unwrapEvaluationResponse } from '../service/requests';
 
 type AssessDetailOptions = {
   /** Row of an assessment list. If it is undefined, nothing is loaded. */
@@ -27,7 +27,7 @@ export function useAssessDetail({
   const queryResult = useDetailLoader(async () => {
     if (row?.id === undefined) return undefined;
     const id = history ? row.uniqueId : row.appealFlag ? await getAppealRecordId(row.id) : row.id;
-    return getEvaluationData((await requestDetail({ params: { id } })).data);
+    return unwrapEvaluationResponse((await requestDetail({ params: { id } })).data);
   });
 
   /** Returns the ID of the new assessment that an appeal has created for this one. */

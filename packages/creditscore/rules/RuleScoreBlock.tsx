@@ -5,7 +5,7 @@ import { Colors } from '../look';
 import { CreditscoreIconFont } from '../look/icons';
 import { ParamScoreTypeEnum } from '../service/codes';
 import type { RuleScore } from '../service/ruleRecords';
-import { correctScoreInRange } from './correctInput';
+import { correctScoreInputForRange } from './correctInput';
 import { FormItemList, FormItemTitle } from './FormItemList';
 import { calcScore, updateRuleScore } from './score';
 import { ValidatedTextInput } from './ValidatedTextInput';
@@ -47,7 +47,7 @@ const RangeScoreInput = ({ range, value, onChangeValue }: ScoreInputProps & { ra
       isNumber
       value={value}
       placeholder={`请输入${range}的评分`}
-      accept={text => correctScoreInRange(text, range)}
+      accept={text => correctScoreInputForRange(text, range)}
       onChangeValue={onChangeValue}
     />
   </View>

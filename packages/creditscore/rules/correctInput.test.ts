@@ -1,5 +1,5 @@
 import { ParamTypeEnum } from '../service/codes';
-import { correctScoreInRange, verificationValue } from './correctInput';
+import { correctScoreInputForRange, verificationValue } from './correctInput';
 
 const { _integer, _float, _percentage, _text } = ParamTypeEnum;
 
@@ -33,5 +33,5 @@ test.each([
   ['1.5至4.5', '1.4', undefined],
   ['-5至-1.5', '-1', '-1'],
 ])('corrects a score in the range %s from "%s" to %s', (range, typed, corrected) => {
-  expect(correctScoreInRange(typed, range)).toBe(corrected);
+  expect(correctScoreInputForRange(typed, range)).toBe(corrected);
 });

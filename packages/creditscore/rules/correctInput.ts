@@ -41,7 +41,7 @@ export function verificationValue(text: string, attrType: number) {
  * Corrects a score that the user types, for a range such as "60至100" (60 to 100). Returns undefined if the score is out
  * of range. A score that is only too close to 0 is accepted while it is short, because the user may still be typing.
  */
-export function correctScoreInRange(text: string, range: string | number) {
+export function correctScoreInputForRange(text: string, range: string | number) {
   const { min, max } = calcRuleSocreRange(range);
   const cleaned = toDecimalNumber(text);
   const isNegative = text.startsWith('-') && min < 0;

@@ -12,18 +12,18 @@ import { Strings } from '../look';
  * Returns an error if the `code` in a response of the evaluation service isn't 200. Can be passed as
  * `translateRespError`. Use `getExplicitErrorIfNoData` for endpoints whose responses may have no `code`.
  */
-export const getEvaluationError = createCodeCheck(200, Strings.operationError);
+export const getEvaluationResponseError = createCodeCheck(200, Strings.operationError);
 
 /**
  * Returns an error if the request failed or the response contains no data. Use it when a screen can't render without
  * the data.
  */
 export const getMissingDataError = (response: AxiosResponse<ResponseEnvelope>) =>
-  getEvaluationError(response) ?? (response.data.data === undefined ? new Error(Strings.netError) : undefined);
+  getEvaluationResponseError(response) ?? (response.data.data === undefined ? new Error(Strings.netError) : undefined);
 
 /** Returns the data of an evaluation service response. Throws an error with the reason if the request failed. */
-export function getEvaluationData<Data>(body?: ResponseEnvelope<Data>) {
-  const error = getEvaluationError({ data: body ?? {} });
+export function unwrapEvaluationResponse<Data>(body?: ResponseEnvelope<Data>) {
+  const error = getEvaluationResponseError({ data: body ?? {} });
   if (error) throw error;
   return body?.data as Data;
 }
@@ -38,6 +38,6 @@ export function getRequiredData<Data>(body?: ResponseEnvelope<Data>, fallbackMes
 }
 
 /** Loads a paged list from the evaluation service. */
-export const useEvaluationPagedList = <Row, Filter extends object = object>(
+export const useEvaluationServiceList = <Row, Filter extends object = object>(
   request: Omit<RecordListRequest<Row, Filter>, 'name'>,
-) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: getEvaluationError, ...request });
+) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: getEvaluationResponseError, ...request });

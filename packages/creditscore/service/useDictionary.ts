@@ -46,7 +46,7 @@ const types = [
 
 const empty = Object.fromEntries(types.map(type => [type, []])) as unknown as Dictionary;
 
-export const createRuleTypeItem = (label: string, value: DictItem['value']): DictItem => ({
+export const createRuleTypeOption = (label: string, value: DictItem['value']): DictItem => ({
   label,
   type: 'RuleSubtypeEnum',
   value,
@@ -58,16 +58,16 @@ export const createRuleTypeItem = (label: string, value: DictItem['value']): Dic
  */
 const fixed = {
   RuleSubtypeEnum: [
-    createRuleTypeItem('信用', RuleSubtypeEnum.credit),
-    createRuleTypeItem('履约', RuleSubtypeEnum.performance),
+    createRuleTypeOption('信用', RuleSubtypeEnum.credit),
+    createRuleTypeOption('履约', RuleSubtypeEnum.performance),
   ],
   RuleSubtypeLevelEnum: [
-    createRuleTypeItem('信用', RuleSubtypeEnum.creditWarning),
-    createRuleTypeItem('履约', RuleSubtypeEnum.performanceWarning),
+    createRuleTypeOption('信用', RuleSubtypeEnum.creditWarning),
+    createRuleTypeOption('履约', RuleSubtypeEnum.performanceWarning),
   ],
 };
 
-const parseCodes = createJsonParser(Object.fromEntries(types.map(type => [type, [createRuleTypeItem('', '')]])));
+const parseCodes = createJsonParser(Object.fromEntries(types.map(type => [type, [createRuleTypeOption('', '')]])));
 const parseDictionary = (text: string): Dictionary => ({ ...empty, ...parseCodes(text), ...fixed });
 const defaultDictionary = parseDictionary('{}');
 

@@ -54,7 +54,7 @@ function useStoredUser() {
 }
 
 /** User data of the evaluation service, for screens that can't render without it. */
-export const evaluationUser = createSharedValue<CreditScoreUserInfo>(() => {
+export const evaluationServiceUser = createSharedValue<CreditScoreUserInfo>(() => {
   const user = useStoredUser();
   const name = 'creditscore';
   const option = { allowCancel: false };
@@ -89,7 +89,7 @@ export const evaluationUser = createSharedValue<CreditScoreUserInfo>(() => {
  */
 export function useUser(refresh = false) {
   const user = useStoredUser();
-  const refreshUserInfo = evaluationUser.useLoad();
+  const refreshUserInfo = evaluationServiceUser.useLoad();
   const clearUserInfo = () => storeUser(initUserInfo);
 
   const isInSight = useIsVisible();

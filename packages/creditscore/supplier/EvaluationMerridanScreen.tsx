@@ -6,7 +6,7 @@ import { Colors } from '../look';
 import { HeaderTextButton } from '../look/HeaderTextButton';
 import type { CreditScreenProps } from '../routes';
 import { ListBaseStatusFilter } from './results/ListBaseStatusFilter';
-import { getSupplierCategoryCodes, type SupplierResultKind } from './results/resultFilter';
+import { getCategoryFilterCodes, type SupplierResultKind } from './results/resultFilter';
 import {
   useSupplierAssessResultList,
   useSupplierRatingResultList,
@@ -54,7 +54,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
         changeAssess={assessments.changeParam}
         changeWarging={warnings.changeParam}
         changeRating={ratings.changeParam}
-        nodeMapToParam={chosen => getSupplierCategoryCodes(chosen, categoryList)}
+        nodeMapToParam={chosen => getCategoryFilterCodes(chosen, categoryList)}
       />
       {tabKey === 'evaluation' && (
         <ResultList

@@ -3,9 +3,9 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import {
   type AssessSelection,
-  changesRuleFilters,
   getRuleQuery,
   isPerformanceAssessment,
+  isRuleFilterReplaced,
   isSelectionComplete,
   toSelectionRequestFields,
 } from '../assess/selection';
@@ -16,13 +16,13 @@ import { useRuleCardForms } from '../rules/useRuleCardForms';
 import { ASSESS_ORIGIN_MANUAL, BusinessTypeEnum, RuleSubtypeEnum } from '../service/codes';
 import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
-import { createRuleTypeItem, type DictItem } from '../service/useDictionary';
-import { evaluationUser } from '../service/useUser';
+import { createRuleTypeOption, type DictItem } from '../service/useDictionary';
+import { evaluationServiceUser } from '../service/useUser';
 
 /** Rule types for bonus applications. For these, the service expects the codes as strings. */
 export const bonusRuleTypeOptions = [
-  createRuleTypeItem('履约', `${RuleSubtypeEnum.performance}`),
-  createRuleTypeItem('信用', `${RuleSubtypeEnum.credit}`),
+  createRuleTypeOption('履约', `${RuleSubtypeEnum.performance}`),
+  createRuleTypeOption('信用', `${RuleSubtypeEnum.credit}`),
 ];
 
 /**
@@ -30,7 +30,7 @@ export const bonusRuleTypeOptions = [
  * been sent.
  */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
-  const user = evaluationUser.useValue();
+  const user = evaluationServiceUser.useValue();
   const [chosen, setChosen] = useState<AssessSelection>({});
   const serializeRuleForm = useRuleFormSerializer();
   const { emit } = useEmitter(KEY_REFRESH_ASSESS_LIST);
@@ -69,7 +69,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     const next = { ...chosen, ...changes };
     if (JSON.stringify(next) === JSON.stringify(chosen)) return;
     setChosen(next);
-    if (changesRuleFilters(submitData, changes)) cards.untick();
+    if (isRuleFilterReplaced(submitData, changes)) cards.untick();
   }
 
   return {

@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ErrorPage } from './ErrorPage';
 import { configureErrorReports, type ErrorReportOptions, reportError } from './errorReports';
-import { onUncaughtError } from './uncaughtErrors';
+import { subscribeToUncaughtErrors } from './uncaughtErrors';
 
 export type ErrorBoundaryProps = {
   initParams: ErrorReportOptions;
@@ -32,7 +32,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   componentDidMount() {
     configureErrorReports(this.props.initParams);
-    const stop = onUncaughtError(error => {
+    const stop = subscribeToUncaughtErrors(error => {
       this.setState({ hasError: true });
       reportError(error);
     });

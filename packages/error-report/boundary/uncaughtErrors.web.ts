@@ -1,4 +1,4 @@
-export function onUncaughtError(listener: (error: unknown) => void) {
+export function subscribeToUncaughtErrors(listener: (error: unknown) => void) {
   const handleError = ({ error }: ErrorEvent) => {
     // Browsers also send the `error` event for harmless warnings. These have no error object.
     if (error) listener(error);

@@ -28,7 +28,7 @@ const officeTypes = ['doc', 'docx', 'xls', 'xlsx', 'txt'];
  * Value for `canPreview` if the service doesn't convert office documents for the preview. They can only be downloaded
  * then.
  */
-export const canPreviewUnconverted = (attachment: PreviewedAttachment) =>
+export const canPreviewWithoutConversion = (attachment: PreviewedAttachment) =>
   canPreviewByDefault(attachment) && !officeTypes.includes(attachment.type);
 
 /** Displays attachments, and offers a download for those that can't be displayed. Open it with `ref.current.show()`. */

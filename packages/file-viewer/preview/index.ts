@@ -1,6 +1,6 @@
 export { encodeBase64 } from './encoding';
 export {
-  canPreviewUnconverted,
+  canPreviewWithoutConversion,
   FilePreviewModal,
   type FilePreviewModalReference,
   type PreviewedAttachment,

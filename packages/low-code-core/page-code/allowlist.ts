@@ -51,17 +51,17 @@ export function isAccessibleToPageCode(given: object) {
 }
 
 /** Marks a function as created by page code, so that the sandbox passes it on without a wrapper. */
-export function registerPageFunction<Made extends object>(made: Made, name?: string) {
+export function registerPageOwnedFunction<Made extends object>(made: Made, name?: string) {
   pageOwnedObjects.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name });
   return made;
 }
 
 /** Marks a class and its methods as created by page code, so that the sandbox passes them on without wrappers. */
-export function registerPageClass(made: AnyFunction, name?: string) {
+export function registerPageOwnedClass(made: AnyFunction, name?: string) {
   if (pageOwnedObjects.has(made)) return made;
   for (const member of [...getMembers(made), ...getMembers(made.prototype)]) {
     if (typeof member === 'function') pageOwnedObjects.add(member);
   }
-  return registerPageFunction(made, typeof made.name === 'string' ? name : undefined);
+  return registerPageOwnedFunction(made, typeof made.name === 'string' ? name : undefined);
 }

@@ -1,6 +1,6 @@
-import { type AnyFunction, registerPageFunction } from './allowlist';
+import { type AnyFunction, registerPageOwnedFunction } from './allowlist';
 import type { SandboxGuards } from './guards';
-import { parsePageJson, stringifyPageJson } from './json';
+import { parseJsonForPageCode, stringifyJsonForPageCode } from './json';
 import { constructDate, parsePageDate } from './localDates';
 
 /** Returns replacements for built-ins that would bypass the sandbox or that are incomplete on phones. */
@@ -19,8 +19,8 @@ export function createBuiltInReplacements({ wrapWithMembers, wrap }: SandboxGuar
     [Function, rejectFunctionConstructor],
     [Function.prototype.bind, bind],
     [Promise.resolve, resolve],
-    [JSON.parse, parsePageJson],
-    [JSON.stringify, stringifyPageJson],
+    [JSON.parse, parseJsonForPageCode],
+    [JSON.stringify, stringifyJsonForPageCode],
     [Date, constructDate],
     [Date.parse, (text: unknown) => parsePageDate(String(text)).getTime()],
     // Gives pages their own symbols. With the app's symbols, page code could forge React elements, for example.
@@ -53,7 +53,7 @@ function rejectFunctionConstructor() {
  * the original, unguarded function.
  */
 function bind(this: unknown, ...args: unknown[]) {
-  return registerPageFunction(
+  return registerPageOwnedFunction(
     Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as AnyFunction, args), Function.prototype),
   );
 }

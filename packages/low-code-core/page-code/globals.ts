@@ -1,9 +1,9 @@
 import { type AnyFunction, addToSandboxAllowlist, exposeToPageCode } from './allowlist';
 import { createBuiltInReplacements } from './builtInReplacements';
+import { cloneForPageCode } from './cloneForPageCode';
 import { createPageConsole } from './console';
 import { createSandboxGuards, type SandboxGuards } from './guards';
 import { createRegExpStatics } from './regExpStatics';
-import { structuredClone } from './structuredClone';
 import { createTimeLimit } from './timeLimit';
 import { createPageTimers } from './timers';
 
@@ -92,7 +92,7 @@ export function createPageGlobals(onTimeout = () => {}): PageGlobals {
   const timers = createPageTimers();
   const ownGlobals: Record<string, unknown> = exposeToPageCode({
     console: exposeToPageCode(createPageConsole()),
-    structuredClone: (given: unknown) => structuredClone(given),
+    structuredClone: (given: unknown) => cloneForPageCode(given),
     ...timers.functions,
   });
   return {

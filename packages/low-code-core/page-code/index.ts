@@ -1,11 +1,11 @@
 import type { AnyFunction } from './allowlist';
 import { createPageGlobals, type PageGlobals } from './globals';
-import { guardSource } from './source/guardSource';
+import { generateGuardedSource } from './source/generateGuardedSource';
 
 /*
  * Runs page code: the JavaScript that a low-code page contains as strings. Page code is downloaded, so it runs in a
  * sandbox. Each string is wrapped to a program (`forms`) and compiled to code that passes every value to a guard
- * function (`source/guardSource.ts`). The compiled code is cached for all pages. It runs with the guard functions
+ * function (`source/generateGuardedSource.ts`). The compiled code is cached for all pages. It runs with the guard functions
  * (`guards.ts`) and global variables (`globals.ts`) of its own page.
  *
  * To make something new available to page code, add it to
@@ -105,6 +105,6 @@ export function compileCode(
 }
 
 function compile(form: CodeForm, source: string, page: PageGlobals): Compiled {
-  const { code, names, globals } = guardSource(source, forms[form].parameters, page.has);
+  const { code, names, globals } = generateGuardedSource(source, forms[form].parameters, page.has);
   return { make: new Function(...names, code) as (...given: unknown[]) => AnyFunction, globals };
 }

@@ -8,13 +8,13 @@ type Callback = (this: unknown, key: string, value: unknown) => unknown;
 // the engine reads its members.
 
 /** Safe replacement for `JSON.stringify` in page code. */
-export function stringifyPageJson(
+export function stringifyJsonForPageCode(
   value: unknown,
   replacer?: Callback | string[],
   space?: string | number,
 ): string | undefined {
   if (Array.isArray(replacer)) {
-    const text = stringifyPageJson(value);
+    const text = stringifyJsonForPageCode(value);
     return text && JSON.stringify(JSON.parse(text), replacer, space);
   }
   const replace: Callback = function (key, member) {
@@ -27,7 +27,7 @@ export function stringifyPageJson(
 }
 
 /** Safe replacement for `JSON.parse` in page code. */
-export function parsePageJson(text: string, reviver?: Callback) {
+export function parseJsonForPageCode(text: string, reviver?: Callback) {
   const parsed = JSON.parse(text);
   return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;
 }

@@ -2,7 +2,7 @@ import { FssClient, type FssClientOptions, FssError } from '@pelloq/fss';
 import { isUserPickedPath } from '@pelloq/media/picked-file';
 import { getMimeType } from '@pelloq/platform/files';
 import { sanitizeFileName } from '@pelloq/transfer/file-path';
-import { toPageError } from '../runtime/responses';
+import { toPageCodeError } from '../runtime/responses';
 import { addToSandboxAllowlist } from './allowlist';
 import { createPageDayjs } from './pageDayjs';
 import { createPageDecimal } from './pageDecimal';
@@ -21,7 +21,7 @@ async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   try {
     return await ask();
   } catch (failure) {
-    throw failure instanceof Error && !(failure instanceof FssError) ? toPageError(failure) : failure;
+    throw failure instanceof Error && !(failure instanceof FssError) ? toPageCodeError(failure) : failure;
   }
 }
 

@@ -1,8 +1,8 @@
 import { compileCode, createPageGlobals } from '.';
 import {
-  createReceiver,
-  expressions,
-  functions,
+  createSampleThis,
+  expressionSamples,
+  functionSamples,
   runExpressionSample,
   runSandboxAttack,
   runWithoutTimeLimit,
@@ -19,14 +19,14 @@ const outcome = async (run: () => unknown) => {
   }
 };
 
-test.each(functions)('runs guarded code like native code: %s', async (text, ...args) => {
+test.each(functionSamples)('runs guarded code like native code: %s', async (text, ...args) => {
   const native = await outcome(() =>
-    new Function(`var f = ${text}\n;return f`)().apply(createReceiver(), structure(args)),
+    new Function(`var f = ${text}\n;return f`)().apply(createSampleThis(), structure(args)),
   );
-  expect(await outcome(() => compileCode('function', text)(createReceiver(), ...structure(args)))).toEqual(native);
+  expect(await outcome(() => compileCode('function', text)(createSampleThis(), ...structure(args)))).toEqual(native);
 });
 
-test.each(expressions)('evaluates the string %s', (text, value) => {
+test.each(expressionSamples)('evaluates the string %s', (text, value) => {
   expect(runExpressionSample(compileCode, text)).toEqual(value);
 });
 
@@ -36,7 +36,7 @@ test.each(sandboxAttacks)('blocks an attack through %s', async (_, text) => {
 
 test('changes nothing in the app when page code tries to change everything it can reach', async () => {
   const findChanges = watchBuiltIns();
-  const reached = await runWithoutTimeLimit(() => compileCode('function', sandboxProbeCode)(createReceiver()));
+  const reached = await runWithoutTimeLimit(() => compileCode('function', sandboxProbeCode)(createSampleThis()));
   expect(reached).toEqual(
     expect.arrayContaining(['push', 'setPrototypeOf', 'formatToParts', 'set __proto__', 'throw']),
   );

@@ -13,7 +13,7 @@ type Compile = typeof compileCode;
  * Sample functions as in real pages, each with its arguments. In the sandbox, they must return the same results as
  * without it.
  */
-export const functions: [text: string, ...args: unknown[]][] = [
+export const functionSamples: [text: string, ...args: unknown[]][] = [
   ['function(value) { return value * 2; };', 21],
   ['(a, b) => a + b', 1, 2],
   ['function named(n) { return n < 2 ? n : named(n - 1) + named(n - 2) }', 12],
@@ -389,7 +389,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
  * Strings that pages use as property values, each with the expected result of its evaluation. Undefined for strings
  * that aren't valid code.
  */
-export const expressions: [text: string, value: unknown][] = [
+export const expressionSamples: [text: string, value: unknown][] = [
   ['1+1', 2],
   ['2023-01-01', 2021],
   ['state.form.name', '合同'],
@@ -452,7 +452,7 @@ class Store {
   'a secret name' = 1;
 }
 
-export const createReceiver = () => {
+export const createSampleThis = () => {
   const libraries: Record<string, unknown> = { dayjs: createPageDayjs(), 'decimal.js': createPageDecimal() };
   const own = exposeToPageCode({
     base: 10,
@@ -473,7 +473,7 @@ export const createReceiver = () => {
   return { ...own, copy: (given: unknown) => given ?? { done: false }, fail };
 };
 
-export const compileNatively = (text: string): PageCodeFunction => {
+export const compileWithoutSandbox = (text: string): PageCodeFunction => {
   const made = new Function(`var f = ${text}\n;return f`)();
   return (given, ...args) => Reflect.apply(made, given, args);
 };
@@ -481,10 +481,10 @@ export const compileNatively = (text: string): PageCodeFunction => {
 /** Runs all sample functions. Returns each result or error as a string, by the function's source. */
 export async function runFunctionSamples(make: (text: string) => PageCodeFunction) {
   const results: Record<string, string> = {};
-  for (const [text, ...args] of functions) {
+  for (const [text, ...args] of functionSamples) {
     const copies = args.map(arg => (typeof arg === 'object' ? JSON.parse(JSON.stringify(arg)) : arg));
     try {
-      results[text] = JSON.stringify(await make(text)(createReceiver(), ...copies)) ?? 'nothing';
+      results[text] = JSON.stringify(await make(text)(createSampleThis(), ...copies)) ?? 'nothing';
     } catch (failure) {
       results[text] = String(failure);
     }
@@ -495,7 +495,7 @@ export async function runFunctionSamples(make: (text: string) => PageCodeFunctio
 export const runExpressionSample = (compile: Compile, text: string) => {
   try {
     const value = compile('expression', text)(
-      createReceiver(),
+      createSampleThis(),
       { form: { name: '合同' } },
       { id: '5' },
       { unit: '元' },
@@ -1158,7 +1158,7 @@ export function watchBuiltIns(...more: unknown[]) {
 export async function runSandboxAttack(compile: Compile, text: string): Promise<string | undefined> {
   const locale = dayjs.locale({ ...dayjs.Ls.en, name: "the app's" });
   const findChanges = watchBuiltIns();
-  const given = createReceiver();
+  const given = createSampleThis();
   const restoreClock = changeClock(20);
   let value: unknown;
   try {

@@ -7,18 +7,18 @@ import {
   CodeValueType,
   type DataSourceConfig,
   DataSourceType,
-  isCodeValue,
+  isCodeExpression,
   type SchemaNode,
   type Values,
 } from '../schema/types';
 import { str2Json } from '../schema/values';
-import { client } from './client';
+import { pageHttpClient } from './client';
 import type { PageHttp, PageRequestOptions } from './context';
 import { ElementValues, type LoopContext } from './ElementValues';
 import { FailedSources } from './FailedSources';
 import { PageRequestTracker } from './PageRequestTracker';
 import { type RequestConfig, RequestManager } from './RequestManager';
-import { toHeaderStrings, toPageError, toPageResponse } from './responses';
+import { toHeaderStrings, toPageCodeError, toPageCodeResponse } from './responses';
 
 type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };
 
@@ -172,9 +172,9 @@ export class CodeConstructor extends ElementValues {
         const { timeout, headers } = options ?? {};
         const all = { ...toHeaderStrings(headers), ...this.getDefaultHeaders(url) };
         const method = request.data ? 'post' : 'get';
-        return toPageResponse(await client.request({ ...request, url, method, timeout, headers: all }));
+        return toPageCodeResponse(await pageHttpClient.request({ ...request, url, method, timeout, headers: all }));
       } catch (failure) {
-        throw toPageError(failure);
+        throw toPageCodeError(failure);
       }
     };
     const ask = (...request: Parameters<typeof send>) =>
@@ -225,7 +225,8 @@ export class CodeConstructor extends ElementValues {
     const read = (fields?: { key: string; value: unknown }[]) =>
       Object.fromEntries((fields ?? []).map(({ key, value }) => [key, evaluate(value)]));
 
-    const base = isCodeValue(baseParams) && baseParams.type === CodeValueType.Var ? evaluate(baseParams) : undefined;
+    const base =
+      isCodeExpression(baseParams) && baseParams.type === CodeValueType.Var ? evaluate(baseParams) : undefined;
     const params: Values = { ...(isRecord(base) ? base : undefined), ...read(options.params) };
     const url = String(evaluate(options.url) ?? '');
     if (proxy) params.target = url;

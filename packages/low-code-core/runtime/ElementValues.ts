@@ -1,7 +1,7 @@
 import { correctBindPath, getObjByPath, getPath, setObjByPath } from '../schema/paths';
 import { getOwnProperty, isRecord, setOwnProperty } from '../schema/records';
 import { findSchema } from '../schema/tree';
-import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../schema/types';
+import { isCodeExpression, type NodeEvents, type SchemaNode, type Values } from '../schema/types';
 import type { ElementHandleRef } from './context';
 import { PageCode } from './PageCode';
 
@@ -23,7 +23,7 @@ export abstract class ElementValues extends PageCode {
 
   utilGetItemValue(node: SchemaNode, path: string, loop?: LoopContext) {
     const written = getObjByPath(node.props, path);
-    if (isCodeValue(written)) return this.runNode(written, loop);
+    if (isCodeExpression(written)) return this.runNode(written, loop);
     const looped = isLoop(loop) && this.getLoopState(node, loop, path);
     return looped ? looped.value : this.getLocalValue(node, path, written);
   }
@@ -31,7 +31,7 @@ export abstract class ElementValues extends PageCode {
   /** Like `utilGetItemValue`, but reads a field of the node itself, such as `render`, instead of a property. */
   utilGetSchemaItemValue(node: SchemaNode, path: string, loop?: LoopContext) {
     const written = getObjByPath(node, path);
-    return isCodeValue(written) ? this.runNode(written, loop) : this.getLocalValue(node, path, written);
+    return isCodeExpression(written) ? this.runNode(written, loop) : this.getLocalValue(node, path, written);
   }
 
   private getLocalValue(node: SchemaNode, path: string, written: unknown) {
@@ -66,7 +66,7 @@ export abstract class ElementValues extends PageCode {
     for (const [property, value] of Object.entries(values)) {
       if (isLoop(loop) && this.setLoopState(node, loop, common, property, value)) continue;
       const written = getObjByPath(node.props, property);
-      if (isCodeValue(written)) this.writeCommon(common, written.value, value);
+      if (isCodeExpression(written)) this.writeCommon(common, written.value, value);
       else setOwnProperty(local, property, value);
     }
     this.setState(common);
@@ -86,7 +86,7 @@ export abstract class ElementValues extends PageCode {
     setObjByPath(item, path, value);
     loopItem.list[loopItem.position] = item;
     const source = loop._loop?.value;
-    if (isCodeValue(source)) this.writeCommon(common, source.value, [...loopItem.list]);
+    if (isCodeExpression(source)) this.writeCommon(common, source.value, [...loopItem.list]);
     else common._forceupdateKey_ = Math.random();
     return true;
   }
@@ -151,11 +151,11 @@ function readProperties(names: Names | undefined, read: (name: string) => unknow
 }
 
 const isLoop = (loop?: LoopContext): loop is LoopContext =>
-  isCodeValue(loop?._loop?.value) || Array.isArray(loop?._loop?.value);
+  isCodeExpression(loop?._loop?.value) || Array.isArray(loop?._loop?.value);
 
 function getPathInItem({ props }: SchemaNode, { _loop }: LoopContext, property: string) {
   const written = getObjByPath(props, property);
-  if (isCodeValue(written)) {
+  if (isCodeExpression(written)) {
     const [first, ...rest] = getPath(correctBindPath(written.value));
     if (first === (_loop?.loopKey ?? 'item')) return rest.join('.');
   }

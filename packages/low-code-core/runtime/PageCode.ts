@@ -1,7 +1,7 @@
 import { type CodeForm, compileCode, createPageGlobals, exposeToPageCode } from '../page-code';
 import { createPageLibraries } from '../page-code/libraries';
 import { copyPlainData, deepMerge, getOwnProperty, isPlainObject, isRecord, setOwnProperty } from '../schema/records';
-import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
+import { CodeValueType, isCodeExpression, type PageSchema, type PageState, type Values } from '../schema/types';
 import type { ElementHandleRef, PageCodeContext, PageHttp } from './context';
 
 const nothing = () => {};
@@ -215,14 +215,14 @@ export abstract class PageCode {
   }
 
   runNode(value: unknown, extras?: Values, ...args: unknown[]): unknown {
-    if (!isCodeValue(value)) return value;
+    if (!isCodeExpression(value)) return value;
     return value.type === CodeValueType.Function
       ? this.runFuncCode(value.value, extras, ...args)
       : this.runVarCode(value.value, extras);
   }
 
   _utilRunCode(value: unknown, extras?: Values, options?: { errExp?: boolean }, ...args: unknown[]): unknown {
-    if (isCodeValue(value)) return this.runNode(value, extras, ...args);
+    if (isCodeExpression(value)) return this.runNode(value, extras, ...args);
     return this.runVarCode(value, extras, options?.errExp);
   }
 

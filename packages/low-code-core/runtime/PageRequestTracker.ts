@@ -1,4 +1,4 @@
-import { getResponseError, type PageResponse } from './responses';
+import { getResponseErrorMessage, type PageResponse } from './responses';
 
 type TrackedRun = {
   pendingCount: number;
@@ -43,7 +43,7 @@ export class PageRequestTracker {
     run.pendingCount++;
     return new Promise((resolve, reject) => {
       const settle = (step: () => void, answer?: PageResponse) => {
-        run.errorMessage ??= getResponseError(answer);
+        run.errorMessage ??= getResponseErrorMessage(answer);
         this.runStep(run, step);
         run.pendingCount--;
       };

@@ -1,6 +1,6 @@
 import type { Values } from '../schema/types';
-import { client } from './client';
-import { getResponseError, toHeaderStrings, toPageError, toPageResponse } from './responses';
+import { pageHttpClient } from './client';
+import { getResponseErrorMessage, toHeaderStrings, toPageCodeError, toPageCodeResponse } from './responses';
 
 export type RequestConfig = { url: string; method: string; params: Values; headers: Record<string, string> };
 
@@ -56,7 +56,7 @@ export class RequestManager {
       if (debounce && shouldSend?.() === false) controller.abort();
       try {
         const { url, method, params, headers } = config;
-        const answer = await client.request({
+        const answer = await pageHttpClient.request({
           url,
           method,
           signal: controller.signal,
@@ -65,13 +65,13 @@ export class RequestManager {
         });
         return {
           error: false,
-          errorMessage: getResponseError(answer),
+          errorMessage: getResponseErrorMessage(answer),
           body: answer.data,
-          headers: toPageResponse(answer).headers,
+          headers: toPageCodeResponse(answer).headers,
         };
       } catch (failure) {
-        const read = toPageError(failure);
-        return { error: true, errorMessage: getResponseError(read.response), body: read.response ?? read };
+        const read = toPageCodeError(failure);
+        return { error: true, errorMessage: getResponseErrorMessage(read.response), body: read.response ?? read };
       } finally {
         if (identifier && this.entries.get(identifier)?.controller === controller) this.entries.delete(identifier);
       }

@@ -14,7 +14,7 @@ class PageForm extends FormData {
 const copy = (body: unknown) => (isObject(body) ? JSON.parse(JSON.stringify(body)) : body);
 
 /** HTTP client for the requests of low-code pages. Accepts absolute URLs, unlike the app's own clients. */
-export const client = axios.create({
+export const pageHttpClient = axios.create({
   timeout: 60_000,
   withCredentials: true,
   transformRequest: [copy, axios.defaults.transformRequest ?? []].flat(),
@@ -22,7 +22,7 @@ export const client = axios.create({
 });
 
 // Only allows http(s) URLs. On phones, the HTTP client would also load local files, including the app's private ones.
-client.interceptors.request.use(request => {
+pageHttpClient.interceptors.request.use(request => {
   if (!isUrl(request.url ?? '')) throw new Error('Pages ask web addresses only');
   return request;
 });

@@ -8,7 +8,7 @@ export type PageResponse = { status: number; statusText: string; headers: Values
 // Page code gets reduced copies of responses and errors. The HTTP client's own objects also contain the request headers
 // with the sign-in token. Cookies may contain the token too, and only browsers hide them from scripts.
 
-export const toPageResponse = ({ status, statusText, headers, data }: AxiosResponse): PageResponse => ({
+export const toPageCodeResponse = ({ status, statusText, headers, data }: AxiosResponse): PageResponse => ({
   status,
   statusText,
   headers: { ...headers, 'set-cookie': undefined },
@@ -22,18 +22,21 @@ export const toPageResponse = ({ status, statusText, headers, data }: AxiosRespo
 export const toHeaderStrings = (headers?: object): Record<string, string> =>
   Object.fromEntries(Object.entries(headers ?? {}).map(([name, value]) => [name, value && String(value)]));
 
-export function toPageError(failure: unknown): Error & { code?: string; response?: PageResponse } {
+export function toPageCodeError(failure: unknown): Error & { code?: string; response?: PageResponse } {
   const { message, name } = toError(failure);
   const read = Object.assign(new Error(message), { name });
   if (!isAxiosError(failure)) return read;
-  return Object.assign(read, { code: failure.code, response: failure.response && toPageResponse(failure.response) });
+  return Object.assign(read, {
+    code: failure.code,
+    response: failure.response && toPageCodeResponse(failure.response),
+  });
 }
 
 /**
  * Returns the error message of a failed response. Returns undefined on success and for status 404, which doesn't count
  * as a failure.
  */
-export function getResponseError(answer?: Pick<PageResponse, 'status' | 'data'>): string | undefined {
+export function getResponseErrorMessage(answer?: Pick<PageResponse, 'status' | 'data'>): string | undefined {
   const { success, message } = isRecord(answer?.data) ? answer.data : {};
   const isRefused = !answer || success === false || answer.status >= 300;
   if (!isRefused || answer?.status === 404) return undefined;

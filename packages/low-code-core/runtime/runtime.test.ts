@@ -12,8 +12,8 @@ import {
   type Values,
 } from '..';
 import { runWithoutTimeLimit, sandboxProbeCode, watchBuiltIns } from '../page-code/samples';
-import { client } from './client';
-import { getResponseError, toPageResponse } from './responses';
+import { pageHttpClient } from './client';
+import { getResponseErrorMessage, toPageCodeResponse } from './responses';
 
 // The tests run in Node, since they start a local server. The browser versions of these modules would need a DOM.
 jest.mock('@pelloq/platform/system', () => ({
@@ -280,7 +280,7 @@ test.each<[number, object, string | undefined]>([
   [429, {}, '数据加载失败'],
   [500, {}, '数据加载失败'],
 ])('reads the error message of status %i with body %j: %s', (status, data, reason) => {
-  expect(getResponseError({ status, data })).toBe(reason);
+  expect(getResponseErrorMessage({ status, data })).toBe(reason);
 });
 
 test.each([
@@ -320,7 +320,7 @@ test('sends the sign-in token to trusted origins only, and never shows it to pag
     }
   }
   expect(received.map(({ token }) => token)).toEqual(['secret', 'secret', undefined, undefined]);
-  expect(JSON.stringify(toPageResponse(await client.get(origin)))).not.toContain('secret');
+  expect(JSON.stringify(toPageCodeResponse(await pageHttpClient.get(origin)))).not.toContain('secret');
 });
 
 test('lets page code upload picked files only, and blocks opening installation packages', async () => {
@@ -415,7 +415,7 @@ test('never returns shared prototypes for names that page code chooses', async (
 });
 
 test('changes nothing in the app or other pages when a page tries to change everything it can reach', async () => {
-  const findChanges = watchBuiltIns(CodeConstructor, client, FssClient, FssError);
+  const findChanges = watchBuiltIns(CodeConstructor, pageHttpClient, FssClient, FssError);
   const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init: 'exports.a = () => 1' } });
   const text = `function() {
     const props = this.$('a').getValue([''])[''];

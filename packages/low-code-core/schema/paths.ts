@@ -1,5 +1,5 @@
 import { getOwnProperty, setOwnProperty } from './records';
-import { isCodeValue } from './types';
+import { isCodeExpression } from './types';
 
 // Converts the path to a string once, since untrusted page code could pass an object that returns a different path each
 // time.
@@ -10,7 +10,7 @@ export const correctBindPath = (path?: string) => String(path ?? '').replace(/^t
 
 /** Returns the data source that a binding refers to, such as "bill" for "state.bill.name". */
 export const getBoundSourceName = (binding: unknown): string | undefined =>
-  isCodeValue(binding) ? getPath(correctBindPath(binding.value))[1] : undefined;
+  isCodeExpression(binding) ? getPath(correctBindPath(binding.value))[1] : undefined;
 
 export function getObjByPath(record: unknown, path?: string): unknown {
   let value = record;

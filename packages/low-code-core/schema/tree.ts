@@ -1,5 +1,5 @@
 import { deepMerge, isPlainObject } from './records';
-import { ConventionVar, isCodeValue, type SchemaNode } from './types';
+import { ConventionVar, isCodeExpression, type SchemaNode } from './types';
 import { guid } from './values';
 
 const gapFreeLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
@@ -16,7 +16,7 @@ export function normalizeSchema(part: unknown, name = ''): unknown {
   }
   if (!isPlainObject(part)) return part;
   // Drops bindings with an empty path, since there is no place in the state to store the user's input.
-  if (isCodeValue(part) && !part.value) return undefined;
+  if (isCodeExpression(part) && !part.value) return undefined;
   const isNode = 'component' in part;
   const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || gapFreeLists.includes(key)));
   const read = Object.fromEntries(held.map(([key, value]) => [key, normalizeSchema(value, key)]));

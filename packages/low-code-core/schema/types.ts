@@ -115,5 +115,5 @@ export type PageState = Record<string, Values>;
 export const isExpress = (type: unknown): type is CodeValueType =>
   type === CodeValueType.Var || type === CodeValueType.Function;
 
-export const isCodeValue = (value: unknown): value is CodeValue =>
+export const isCodeExpression = (value: unknown): value is CodeValue =>
   typeof value === 'object' && value !== null && 'type' in value && isExpress(value.type);

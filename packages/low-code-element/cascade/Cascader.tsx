@@ -1,7 +1,7 @@
 import { storeElementValue, toDisplayText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { PickerField } from '../form/PickerField';
-import { type CascadeOption, getOptionsByValue, parseCascadeOptions, splitCascadeValue } from './options';
+import { type CascadeOption, mapOptionsByValue, parseCascadeOptions, splitCascadeValue } from './options';
 import { useCascadePickerModal } from './useCascadePickerModal';
 
 type CascadeProps = FormElementProps & {
@@ -22,7 +22,7 @@ export const TreeSelect = ({ treeData, ...props }: CascadeProps & { treeData?: u
 function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) {
   const { value, placeholder, options, multiple, canSelectNonLeaf, status = 'normal', ...item } = props;
   const picker = useCascadePickerModal();
-  const optionsByValue = getOptionsByValue(options);
+  const optionsByValue = mapOptionsByValue(options);
   const values = splitCascadeValue(value);
 
   const open = () =>

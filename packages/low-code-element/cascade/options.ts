@@ -13,10 +13,10 @@ export const parseCascadeOptions = (tree: unknown, label: 'label' | 'title'): Ca
   }));
 
 /** Returns all options of the tree by value. If values are equal, the deeper or later option wins. */
-export function getOptionsByValue(options: CascadeOption[], map = new Map<string, CascadeOption>()) {
+export function mapOptionsByValue(options: CascadeOption[], map = new Map<string, CascadeOption>()) {
   for (const option of options) {
     if (option.value) map.set(String(option.value), option);
-    getOptionsByValue(option.children ?? [], map);
+    mapOptionsByValue(option.children ?? [], map);
   }
   return map;
 }

@@ -11,7 +11,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { Contact } from '../records';
 import { FormTextRow } from './FormTextRow';
-import { getContactError } from './getContactError';
+import { getContactValidationError } from './getContactValidationError';
 
 type ContactInfoSheetProps = {
   visible: boolean;
@@ -36,7 +36,7 @@ export function ContactInfoSheet({ visible, onRequestClose, initParams, update }
 
   function submit(contact: Contact) {
     Keyboard.dismiss();
-    const error = getContactError(contact);
+    const error = getContactValidationError(contact);
     if (error) return Toast.fail(error);
     close();
     submission.run(contact);

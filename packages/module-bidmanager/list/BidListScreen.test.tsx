@@ -1,13 +1,13 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { formatServerDate } from '@pelloq/look/date';
-import { createAppStack } from '@pelloq/navigation';
+import { createStackNavigator } from '@pelloq/navigation';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { BidRoutes, BidScreenProps } from '../routes';
 import { BidListScreen } from './BidListScreen';
 
-const Stack = createAppStack<BidRoutes>();
+const Stack = createStackNavigator<BidRoutes>();
 const Detail = ({ route }: BidScreenProps<'BidDetailScreen'>) => JSON.stringify(route.params.items);
 
 test('lists the tenders of the older services in the Tandrel app', async () => {

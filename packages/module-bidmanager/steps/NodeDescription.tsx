@@ -3,7 +3,7 @@ import { RemainingTimeText, useIsBeforeDeadline } from '@pelloq/look/remaining-t
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { useBidTracking } from '../detail/BidTrackingContent';
+import { useBidTrackingContext } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
 import { AdjustPriceRounds } from './AdjustPriceRounds';
 import { ChangeRecordRow } from './ChangeRecordRow';
@@ -29,7 +29,7 @@ export function NodeDescription({ node, position }: NodeDescriptionProps) {
 }
 
 function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate: boolean }) {
-  const { trackingInfo, tenderDetails, openContactSheet } = useBidTracking();
+  const { trackingInfo, tenderDetails, openContactSheet } = useBidTrackingContext();
   const { nodeCode, arrive, success, note, adjustPriceInfo, contactInfo } = node;
   const hasEnded = isFollowedByTimeStep(trackingInfo, position);
   const tip = hasEnded ? undefined : note;
@@ -107,7 +107,7 @@ function TimeLeft({ label, deadline }: { label: string; deadline: TenderNode['de
 }
 
 function ChangeRecords({ node }: { node: TenderNode }) {
-  const { usesOldChangeIds: hasOldChangeKeys, actions } = useBidTracking();
+  const { usesOldChangeIds: hasOldChangeKeys, actions } = useBidTrackingContext();
   return node.changeInfo?.map(({ timeStamp, content, sysNo, bidChangeNo, isRead }, index) => {
     const number = hasOldChangeKeys ? sysNo : bidChangeNo;
     return (

@@ -5,7 +5,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { useBidTracking } from '../detail/BidTrackingContent';
+import { useBidTrackingContext } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
 import { getStepAction, getStepStatusTag, TenderNodeCode } from './nodeRules';
 
@@ -23,7 +23,7 @@ export function NodeTitle({ node, canParticipate }: { node: TenderNode; canParti
 
 function NodeActionButton({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
   const { primaryColor } = useApplicationContext();
-  const { actions } = useBidTracking();
+  const { actions } = useBidTrackingContext();
   const action = getStepAction(node, canParticipate);
   if (!action) return null;
   if (action.kind === 'tips') return <Text style={styles.tips}>{action.text}</Text>;

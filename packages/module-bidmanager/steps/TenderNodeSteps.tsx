@@ -3,7 +3,7 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Steps, StepsDotIcon, StepsStep } from '@pelloq/ui-kit/steps';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { useBidTracking } from '../detail/BidTrackingContent';
+import { useBidTrackingContext } from '../detail/BidTrackingContent';
 import { NodeDescription } from './NodeDescription';
 import { NodeTitle } from './NodeTitle';
 import { getStepMarker, isKnownStep } from './nodeRules';
@@ -11,7 +11,7 @@ import { WarmTip } from './WarmTip';
 
 /** Timeline of a tender's steps, with the actions that the supplier can take in each. */
 export function TenderNodeSteps() {
-  const { trackingInfo, certification } = useBidTracking();
+  const { trackingInfo, certification } = useBidTrackingContext();
   const { primaryColor } = useApplicationContext();
   const canParticipate = certification?.isEntry !== false;
 

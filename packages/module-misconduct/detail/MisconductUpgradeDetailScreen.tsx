@@ -7,7 +7,7 @@ import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
 import { DetailSection, DetailSectionsCard } from './DetailSection';
 import { RevertApplicationBar } from './RevertApplicationBar';
-import { getRevertApplicationRows, getUpgradedBasicInfoRows, type MisconductDetail } from './record';
+import { getMisconductInfoRowsV2, getRevertApplicationRows, type MisconductDetail } from './record';
 import { TraceTimeline } from './TraceTimeline';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
@@ -31,7 +31,7 @@ export function MisconductUpgradeDetailScreen({
     <View style={styles.page}>
       <Query queryResult={{ error, refetch }}>
         <DetailSectionsCard>
-          <DetailSection title="基本信息" rows={getUpgradedBasicInfoRows(detail, type)} />
+          <DetailSection title="基本信息" rows={getMisconductInfoRowsV2(detail, type)} />
           <DetailSection title="详细信息">
             <TraceTimeline
               entries={detail.traceLogList ?? []}

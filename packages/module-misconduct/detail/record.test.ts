@@ -1,8 +1,8 @@
 import {
   getJudgementRows,
   getMisconductInfoRows,
+  getMisconductInfoRowsV2,
   getRevertApplicationRows,
-  getUpgradedBasicInfoRows,
   type MisconductDetail,
 } from './record';
 
@@ -25,8 +25,8 @@ test.each([
 test('shows which organization reviews an upgraded record', () => {
   const detail: MisconductDetail = { badBehaviorSource: 'UPGRADE', revertStatus: 'REVIEW_DOING', orgName: '华中公司' };
   expect(getRevertApplicationRows(detail, 'BAD')?.[1]).toEqual({ title: '审核单位', value: '华中公司' });
-  expect(getUpgradedBasicInfoRows(detail, 'BAD')).toHaveLength(8);
-  expect(titles(getUpgradedBasicInfoRows(detail, 'LAWSUIT'))).toBe(common);
+  expect(getMisconductInfoRowsV2(detail, 'BAD')).toHaveLength(8);
+  expect(titles(getMisconductInfoRowsV2(detail, 'LAWSUIT'))).toBe(common);
 });
 
 test('shows a permanent record without an end date and joins several items in one row', () => {

@@ -61,7 +61,7 @@ const getRevertRows = (detail: MisconductDetail): DetailRow[] => [
   { title: '解除时间', value: detail.revertEffectTime },
 ];
 
-export function getUpgradedBasicInfoRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+export function getMisconductInfoRowsV2(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
   if (type === 'LAWSUIT') return getMisconductInfoRows(detail, type);
   return [
     { title: '不良范围', value: detail.orgName },

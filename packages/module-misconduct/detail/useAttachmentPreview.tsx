@@ -1,4 +1,8 @@
-import { canPreviewUnconverted, FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
+import {
+  canPreviewWithoutConversion,
+  FilePreviewModal,
+  type FilePreviewModalReference,
+} from '@pelloq/file-viewer/preview';
 import { getFileType } from '@pelloq/look/formats';
 import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { useRef } from 'react';
@@ -15,5 +19,5 @@ export function useAttachmentPreview() {
     (uri, { filename = '' }) => modal.current?.show({ uri, type: getFileType(filename) ?? '' }),
   );
 
-  return { open, preview: <FilePreviewModal ref={modal} canPreview={canPreviewUnconverted} /> };
+  return { open, preview: <FilePreviewModal ref={modal} canPreview={canPreviewWithoutConversion} /> };
 }

@@ -1,8 +1,8 @@
 import type { OrderStatusAndSupplier } from '../records';
 
 /** Returns whether the order was placed with the given company. Only that company may confirm or reject it. */
-export const isOwnOrder = ({ supOrgCode }: OrderStatusAndSupplier, orgCode?: string) =>
+export const isOrderSupplier = ({ supOrgCode }: OrderStatusAndSupplier, orgCode?: string) =>
   !!orgCode && supOrgCode === orgCode;
 
 export const canConfirmOrRejectOrder = (order: OrderStatusAndSupplier, orgCode?: string) =>
-  order.orderStatus === 'WAIT_CONFIRM' && isOwnOrder(order, orgCode);
+  order.orderStatus === 'WAIT_CONFIRM' && isOrderSupplier(order, orgCode);

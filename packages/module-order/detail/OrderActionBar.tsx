@@ -5,7 +5,7 @@ import { PrimaryLoading } from '@pelloq/look/loading';
 import { userRecord } from '@pelloq/records/user-record';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
-import { canConfirmOrRejectOrder, isOwnOrder } from '../answer/canConfirmOrRejectOrder';
+import { canConfirmOrRejectOrder, isOrderSupplier } from '../answer/canConfirmOrRejectOrder';
 import { DELIVERY_NOTICE } from '../answer/deliveryNotice';
 import { useConfirmOrRejectOrder } from '../answer/useConfirmOrRejectOrder';
 import type { OrderDetail } from '../records';
@@ -39,7 +39,7 @@ export function OrderActionBar({ id, order, isReloading }: AnswerBarProps) {
       </>
     );
   }
-  if (order.orderStatus !== 'WAIT_DELIVER' || !isOwnOrder(order, orgCode)) return null;
+  if (order.orderStatus !== 'WAIT_DELIVER' || !isOrderSupplier(order, orgCode)) return null;
   return (
     <BottomActionBar>
       <Text style={styles.notice}>{DELIVERY_NOTICE}</Text>

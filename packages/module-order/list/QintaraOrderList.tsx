@@ -8,7 +8,7 @@ import { AppURL } from '../paths';
 import type { QintaraOrderRecord, StatusCount } from '../records';
 import { QintaraOrderCard } from './OrderCard';
 import { OrderStatusTabs } from './OrderStatusTabs';
-import { ALL, getStatusTabs, parseStatusCounts } from './statuses';
+import { ALL, getOrderStatusTabs, parseOrderStatusCounts } from './statuses';
 import { usePagedOrders } from './usePagedOrders';
 
 type OrderPage = PageData<QintaraOrderRecord> & { summaries?: StatusCount[] };
@@ -36,13 +36,13 @@ export function QintaraOrderList({ keywords }: { keywords: string }) {
    * count of 0.
    */
   function updateStatuses(summaries?: StatusCount[]) {
-    const found = parseStatusCounts(summaries);
+    const found = parseOrderStatusCounts(summaries);
     setStatuses(known => (found.length > 0 ? found : known.map(status => ({ ...status, count: 0 }))));
   }
 
   return (
     <OrderStatusTabs
-      {...getStatusTabs(statuses.slice(0, STATUS_TAB_COUNT), statuses)}
+      {...getOrderStatusTabs(statuses.slice(0, STATUS_TAB_COUNT), statuses)}
       query={query}
       renderPage={({ value }) => (
         <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={updateStatuses} />

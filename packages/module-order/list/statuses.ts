@@ -14,13 +14,13 @@ const more: Status = { value: OTHER, label: '更多' };
 export const getOrderStatusFilter = (status: string) => (status === OTHER ? ALL : status);
 
 /** Converts status counts into tabs. Skips statuses without a code or a name. */
-export const parseStatusCounts = (counts: StatusCount[] = []) =>
+export const parseOrderStatusCounts = (counts: StatusCount[] = []) =>
   counts.flatMap(({ status: value, statusMessage: label, count }): Status[] =>
     value && label ? [{ value, label, count }] : [],
   );
 
 /** Returns the statuses that get a tab, and the remaining ones for the picker of the last tab. */
-export const getStatusTabs = (own: Status[], all: Status[]) => ({
+export const getOrderStatusTabs = (own: Status[], all: Status[]) => ({
   tabs: own.length > 0 ? [...own, more] : [],
   others: splitStatuses(all, ({ value }) => own.some(tab => tab.value === value)).others,
 });

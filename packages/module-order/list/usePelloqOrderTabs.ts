@@ -3,7 +3,7 @@ import { getErrorUnlessSuccess, type ResponseEnvelope, useHttpQuery, useReloadAf
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { StatusCount } from '../records';
-import { ALL, getStatusTabs, parseStatusCounts } from './statuses';
+import { ALL, getOrderStatusTabs, parseOrderStatusCounts } from './statuses';
 
 const STATUS_TAB_COUNT = 3;
 
@@ -21,7 +21,7 @@ export function usePelloqOrderTabs(keywords: string) {
   useSkipFirst(() => void refetch(), [keywords]);
   useReloadAfterWrites(() => refetch(), { onFocus: true });
 
-  const counts = parseStatusCounts(useLastDefinedValue(data)?.data?.statusInCount);
+  const counts = parseOrderStatusCounts(useLastDefinedValue(data)?.data?.statusInCount);
 
   // The first response determines which statuses get a tab. After a search, the tabs stay the same and only their
   // counts change.
@@ -32,7 +32,7 @@ export function usePelloqOrderTabs(keywords: string) {
   const getCount = (wanted: string) => counts.find(({ value }) => value === wanted)?.count;
   const tabs = tabStatuses.map(tab => ({ ...tab, count: getCount(tab.value) }));
   return {
-    ...getStatusTabs(tabs.length > 0 ? [{ value: ALL, label: '全部', count: total }, ...tabs] : [], counts),
+    ...getOrderStatusTabs(tabs.length > 0 ? [{ value: ALL, label: '全部', count: total }, ...tabs] : [], counts),
     query: { loading, error, refetch: () => void refetch() },
   };
 }

@@ -1,4 +1,4 @@
-import { phoneSettings, recordNativeCall } from '../browser-phone';
+import { recordNativeCall, simulatedPhoneSettings } from '../browser-phone';
 import { type FileEntry, getFileEntry, getFileUrl, getMimeType } from '../files';
 import { readFileAsBlob } from '../files/blobs';
 import { getImageSize } from '../image';
@@ -11,7 +11,7 @@ const getMediaKind = (filename: string): MediaKind => (getMimeType(filename).sta
 async function measure(path: string, type: MediaKind) {
   if (type === 'photo') return { ...(await getImageSize(path)), duration: undefined };
   const { duration, ...size } = await readVideoMetadata(await getFileUrl(path));
-  return { ...size, duration: phoneSettings.os === 'android' ? Math.round(duration * 1000) : duration };
+  return { ...size, duration: simulatedPhoneSettings.os === 'android' ? Math.round(duration * 1000) : duration };
 }
 
 async function toAsset({ path, filename }: FileEntry): Promise<AlbumAsset> {

@@ -1,20 +1,20 @@
-import { callVendorModule, callVendorModuleSilently, findVendorModule } from '../vendorModule';
+import { callNativeModule, callNativeModuleSilently, findNativeModule } from '../nativeModule';
 import type { AnalyticsApi } from './types';
 
 const name = 'Umeng';
 
 export const analytics: AnalyticsApi = {
   umeng: {
-    init: (appKey, platform) => callVendorModule(name, 'init', appKey, platform),
-    logEnabled: enabled => callVendorModuleSilently(name, 'logEnabled', enabled),
-    eventWithParameters: (key, parameters) => callVendorModuleSilently(name, 'eventWithParameters', key, parameters),
-    eventWithLabel: (key, label) => callVendorModuleSilently(name, 'eventWithLabel', key, label),
-    pageBegin: page => callVendorModuleSilently(name, 'pageBegin', page),
-    pageEnd: page => callVendorModuleSilently(name, 'pageEnd', page),
-    channel: () => callVendorModule<string>(name, 'channel').catch(() => ''),
+    init: (appKey, platform) => callNativeModule(name, 'init', appKey, platform),
+    logEnabled: enabled => callNativeModuleSilently(name, 'logEnabled', enabled),
+    eventWithParameters: (key, parameters) => callNativeModuleSilently(name, 'eventWithParameters', key, parameters),
+    eventWithLabel: (key, label) => callNativeModuleSilently(name, 'eventWithLabel', key, label),
+    pageBegin: page => callNativeModuleSilently(name, 'pageBegin', page),
+    pageEnd: page => callNativeModuleSilently(name, 'pageEnd', page),
+    channel: () => callNativeModule<string>(name, 'channel').catch(() => ''),
   },
   callSensorsModule(operation, ...args) {
-    const module = findVendorModule('Sensors');
+    const module = findNativeModule('Sensors');
     return module?.[operation]?.apply(module, args);
   },
 };

@@ -11,11 +11,11 @@ const listeners: { [Event in Name]: Set<Listener<Event>> } = {
 };
 
 /** Subscribes to an event of the simulated phone. Returns the unsubscribe function. */
-export function onPhoneEvent<Event extends Name>(event: Event, listener: Listener<Event>) {
+export function onSimulatedPhoneEvent<Event extends Name>(event: Event, listener: Listener<Event>) {
   listeners[event].add(listener);
   return () => void listeners[event].delete(listener);
 }
 
-export function emitPhoneEvent<Event extends Name>(event: Event, value: PhoneEvents[Event]) {
+export function emitSimulatedPhoneEvent<Event extends Name>(event: Event, value: PhoneEvents[Event]) {
   for (const listener of [...listeners[event]]) listener(value);
 }

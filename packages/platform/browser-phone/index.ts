@@ -1,5 +1,5 @@
 import './phone';
 
-export { onPhoneEvent } from './events';
-export { phoneSettings, recordNativeCall, takeStartReason } from './simulatedPhone';
+export { onSimulatedPhoneEvent } from './events';
+export { recordNativeCall, simulatedPhoneSettings, takeStartReason } from './simulatedPhone';
 export type * from './types';

@@ -1,24 +1,24 @@
 import { advanceClock } from './clock';
-import { emitPhoneEvent } from './events';
-import { changePhoneSettings, recordedNativeCalls, restartAppWith } from './simulatedPhone';
+import { emitSimulatedPhoneEvent } from './events';
+import { changeSimulatedPhoneSettings, recordedNativeCalls, simulateAppStart } from './simulatedPhone';
 import type { SimulatedPhone } from './types';
 
 const phone: SimulatedPhone = {
   link(url, { start = false } = {}) {
-    if (start) restartAppWith({ link: url });
-    else emitPhoneEvent('link', url);
+    if (start) simulateAppStart({ link: url });
+    else emitSimulatedPhoneEvent('link', url);
   },
   tapNotification(command, { start = false } = {}) {
-    if (start) restartAppWith({ notification: { command } });
-    else emitPhoneEvent('notification', { command });
+    if (start) simulateAppStart({ notification: { command } });
+    else emitSimulatedPhoneEvent('notification', { command });
   },
-  back: () => emitPhoneEvent('back', undefined),
+  back: () => emitSimulatedPhoneEvent('back', undefined),
   background(ms) {
-    emitPhoneEvent('appState', 'background');
+    emitSimulatedPhoneEvent('appState', 'background');
     advanceClock(ms);
-    emitPhoneEvent('appState', 'active');
+    emitSimulatedPhoneEvent('appState', 'active');
   },
-  set: changePhoneSettings,
+  set: changeSimulatedPhoneSettings,
   calls: recordedNativeCalls,
 };
 

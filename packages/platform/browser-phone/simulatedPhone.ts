@@ -21,10 +21,10 @@ function read<Value>(key: string): Value | undefined {
   return text === null ? undefined : JSON.parse(text);
 }
 
-export const phoneSettings: Readonly<PhoneSettings> = settings;
+export const simulatedPhoneSettings: Readonly<PhoneSettings> = settings;
 
 /** Changes settings of the simulated phone. They are saved for this browser tab, so that they survive a reload. */
-export function changePhoneSettings(changes: Partial<PhoneSettings>) {
+export function changeSimulatedPhoneSettings(changes: Partial<PhoneSettings>) {
   Object.assign(settings, changes);
   sessionStorage.setItem(settingsKey, JSON.stringify(settings));
 }
@@ -45,7 +45,7 @@ export function takeStartReason<Cause extends keyof PhoneStartReason>(cause: Cau
   return value;
 }
 
-export function restartAppWith(cause: PhoneStartReason) {
+export function simulateAppStart(cause: PhoneStartReason) {
   sessionStorage.setItem(startKey, JSON.stringify(cause));
   location.reload();
 }

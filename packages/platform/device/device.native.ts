@@ -1,7 +1,7 @@
 import { applicationId, applicationName } from 'expo-application';
 import * as ExpoDevice from 'expo-device';
 import { getIpAddressAsync } from 'expo-network';
-import { callVendorModule } from '../vendorModule';
+import { callNativeModule } from '../nativeModule';
 import type { Device } from './types';
 
 export const device: Device = {
@@ -15,7 +15,7 @@ export const device: Device = {
   supports64Bit: () => (ExpoDevice.supportedCpuArchitectures ?? []).some(name => name.includes('64')),
   isJailBroken: () => ExpoDevice.isRootedExperimentalAsync(),
   isSimulator: async () => !ExpoDevice.isDevice,
-  ping: domain => callVendorModule('Device', 'ping', domain),
-  resolveDomain: domain => callVendorModule('Device', 'domainResolutionIP', domain),
+  ping: domain => callNativeModule('Device', 'ping', domain),
+  resolveDomain: domain => callNativeModule('Device', 'domainResolutionIP', domain),
   getIpAddress: getIpAddressAsync,
 };

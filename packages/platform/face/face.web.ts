@@ -1,4 +1,4 @@
-import { phoneSettings, recordNativeCall } from '../browser-phone';
+import { recordNativeCall, simulatedPhoneSettings } from '../browser-phone';
 import type { FaceApi } from './types';
 
 const failures = { refused: '人脸比对未通过', cancelled: '用户取消了人脸认证' };
@@ -6,7 +6,7 @@ const failures = { refused: '人脸比对未通过', cancelled: '用户取消了
 export const face: FaceApi = {
   async verifyFace(params) {
     recordNativeCall('face', 'verifyFace', params);
-    const result = phoneSettings.faceResult;
+    const result = simulatedPhoneSettings.faceResult;
     if (result !== 'passed') throw Object.assign(new Error(failures[result]), { code: result });
   },
 };

@@ -1,4 +1,4 @@
-import { fileTable } from './fileTable';
+import { browserFileStore } from './browserFileStore';
 import { getMimeType } from './mimeTypes';
 import { getParentDirectory, toPlainPath } from './paths';
 
@@ -6,7 +6,7 @@ import { getParentDirectory, toPlainPath } from './paths';
 const addresses = new Map<string, string>();
 
 export async function readFileAsBlob(path: string) {
-  const file = await fileTable.read(toPlainPath(path));
+  const file = await browserFileStore.read(toPlainPath(path));
   if (!file?.content) throw new Error(`No such file: ${path}`);
   return file.content;
 }
@@ -14,19 +14,19 @@ export async function readFileAsBlob(path: string) {
 export async function writeBlobToFile(path: string, content: Blob) {
   const plain = toPlainPath(path);
   await makeDirectories(getParentDirectory(plain));
-  await fileTable.write(plain, { content, lastModified: Date.now() });
-  revokeObjectUrl(plain);
+  await browserFileStore.write(plain, { content, lastModified: Date.now() });
+  revokeFileObjectUrl(plain);
 }
 
 export async function makeDirectories(plain: string) {
-  if (!plain || (await fileTable.read(plain))) return;
+  if (!plain || (await browserFileStore.read(plain))) return;
   await makeDirectories(getParentDirectory(plain));
-  await fileTable.write(plain, { lastModified: Date.now() });
+  await browserFileStore.write(plain, { lastModified: Date.now() });
 }
 
 export const getCachedObjectUrl = (path: string) => addresses.get(toPlainPath(path));
 
-export async function createObjectUrl(path: string) {
+export async function createFileObjectUrl(path: string) {
   const content = await readFileAsBlob(path);
   const plain = toPlainPath(path);
   const known = addresses.get(plain);
@@ -39,7 +39,7 @@ export async function createObjectUrl(path: string) {
   return address;
 }
 
-export function revokeObjectUrl(plain: string) {
+export function revokeFileObjectUrl(plain: string) {
   const address = addresses.get(plain);
   if (address) URL.revokeObjectURL(address);
   addresses.delete(plain);

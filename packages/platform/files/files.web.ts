@@ -1,16 +1,16 @@
 import { md5 } from 'js-md5';
 import { toHex } from '../toHex';
 import {
-  createObjectUrl,
+  createFileObjectUrl,
   getCachedObjectUrl,
   makeDirectories,
   readBlobAs,
   readFileAsBlob,
-  revokeObjectUrl,
+  revokeFileObjectUrl,
   writeBlobToFile,
 } from './blobs';
+import { browserFileStore, type StoredFile } from './browserFileStore';
 import { download } from './download';
-import { fileTable, type StoredFile } from './fileTable';
 import { getFileName, getParentDirectory, toPlainPath } from './paths';
 import type { FileEntry, FilesApi } from './types';
 
@@ -18,7 +18,7 @@ const cacheDirectory = '/cache';
 
 async function readStored(path: string) {
   const plain = toPlainPath(path);
-  const stored = await fileTable.read(plain);
+  const stored = await browserFileStore.read(plain);
   // The cache directory always exists, even if no file has been written to it yet.
   return stored ?? (plain === cacheDirectory ? { lastModified: 0 } : undefined);
 }
@@ -48,7 +48,7 @@ export const files: FilesApi = {
     const stored = await readStored(path);
     if (!stored || stored.content) throw new Error(`No such directory: ${path}`);
     const plain = toPlainPath(path);
-    const children = (await fileTable.pathsBelow(plain)).filter(below => getParentDirectory(below) === plain);
+    const children = (await browserFileStore.pathsBelow(plain)).filter(below => getParentDirectory(below) === plain);
     return Promise.all(children.map(files.getFileEntry));
   },
 
@@ -81,9 +81,9 @@ export const files: FilesApi = {
 
   async deleteFile(path) {
     const plain = toPlainPath(path);
-    const paths = [plain, ...(await fileTable.pathsBelow(plain))];
-    await fileTable.delete(paths);
-    paths.forEach(revokeObjectUrl);
+    const paths = [plain, ...(await browserFileStore.pathsBelow(plain))];
+    await browserFileStore.delete(paths);
+    paths.forEach(revokeFileObjectUrl);
   },
 
   downloadFile: async (url, path, options = {}) => writeBlobToFile(path, await download(url, options)),
@@ -101,7 +101,7 @@ export const files: FilesApi = {
     form.append(field, mime ? content.slice(0, content.size, mime) : content, filename);
   },
 
-  getFileUrl: async path => (isLocal(path) ? createObjectUrl(path) : path),
+  getFileUrl: async path => (isLocal(path) ? createFileObjectUrl(path) : path),
 
   getFileUrlSync: path => (isLocal(path) ? getCachedObjectUrl(path) : path),
 };

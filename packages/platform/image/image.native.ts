@@ -1,6 +1,6 @@
 import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { getFileEntry, getFileUrl, readFileAsBase64 } from '../files';
-import { defaultMaxSides, scaleDownToFit } from './scaleDownToFit';
+import { defaultMaxImageSides, getScaledDownSize } from './getScaledDownSize';
 import type { ImageSize, Images } from './types';
 
 /**
@@ -38,10 +38,10 @@ const isHeic = (filename: string) => /\.hei[cf]$/i.test(filename);
 export const image: Images = {
   getImageSize: async path => withPicture(await getFileUrl(path), ({ width, height }) => ({ width, height })),
 
-  async compressImage(path, { maxSides = defaultMaxSides, smallEnough = 0 } = {}) {
+  async compressImage(path, { maxSides = defaultMaxImageSides, smallEnough = 0 } = {}) {
     const entry = await getFileEntry(path);
     return withPicture(await getFileUrl(path), async original => {
-      const size = scaleDownToFit(original, maxSides);
+      const size = getScaledDownSize(original, maxSides);
       if (size.width === original.width && entry.size <= smallEnough && !isHeic(entry.filename)) {
         return { path: entry.path, filename: entry.filename, size: entry.size, ...size };
       }

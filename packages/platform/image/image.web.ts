@@ -1,6 +1,6 @@
 import { cacheDirectory, getFileEntry } from '../files';
 import { readFileAsBlob, writeBlobToFile } from '../files/blobs';
-import { defaultMaxSides, scaleDownToFit } from './scaleDownToFit';
+import { defaultMaxImageSides, getScaledDownSize } from './getScaledDownSize';
 import type { Images } from './types';
 
 const whiteBehindTransparency = '#fff';
@@ -25,10 +25,10 @@ export const image: Images = {
     return { width, height };
   },
 
-  async compressImage(path, { maxSides = defaultMaxSides, smallEnough = 0 } = {}) {
+  async compressImage(path, { maxSides = defaultMaxImageSides, smallEnough = 0 } = {}) {
     const content = await readFileAsBlob(path);
     const picture = await createImageBitmap(content);
-    const size = scaleDownToFit(picture, maxSides);
+    const size = getScaledDownSize(picture, maxSides);
     if (size.width === picture.width && content.size <= smallEnough) {
       return { path, filename: (await getFileEntry(path)).filename, size: content.size, ...size };
     }

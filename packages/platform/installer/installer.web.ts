@@ -1,9 +1,9 @@
-import { phoneSettings, recordNativeCall } from '../browser-phone';
+import { recordNativeCall, simulatedPhoneSettings } from '../browser-phone';
 import type { InstallerApi } from './types';
 
 export const installer: InstallerApi = {
   async installPackage(path) {
-    if (phoneSettings.os !== 'android') throw new Error('This system installs no packages');
+    if (simulatedPhoneSettings.os !== 'android') throw new Error('This system installs no packages');
     recordNativeCall('installer', 'installPackage', path);
   },
 };

@@ -1,4 +1,4 @@
-import { onPhoneEvent, recordNativeCall, takeStartReason } from '../browser-phone';
+import { onSimulatedPhoneEvent, recordNativeCall, takeStartReason } from '../browser-phone';
 import type { LinksApi } from './types';
 
 export const links: LinksApi = {
@@ -9,5 +9,5 @@ export const links: LinksApi = {
     else throw new Error(`No app opens ${url}`);
   },
   getInitialLink: async () => takeStartReason('link'),
-  onIncomingLink: listener => onPhoneEvent('link', listener),
+  onIncomingLink: listener => onSimulatedPhoneEvent('link', listener),
 };

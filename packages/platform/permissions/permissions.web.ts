@@ -1,5 +1,5 @@
 import { addPicturesFromComputer } from '../album/mediaLibrary';
-import { phoneSettings, recordNativeCall } from '../browser-phone';
+import { recordNativeCall, simulatedPhoneSettings } from '../browser-phone';
 import type { Permission, PermissionStatus, PermissionsApi } from './types';
 
 async function askForDevice(constraints: MediaStreamConstraints): Promise<PermissionStatus> {
@@ -19,10 +19,10 @@ async function queryDevice(name: 'camera' | 'microphone'): Promise<PermissionSta
 }
 
 function check(permission: Permission): PermissionStatus | Promise<PermissionStatus> {
-  const chosen = phoneSettings.permissions[permission];
+  const chosen = simulatedPhoneSettings.permissions[permission];
   if (chosen) return chosen;
   if (permission === 'camera' || permission === 'microphone') return queryDevice(permission);
-  if (permission === 'notifications') return phoneSettings.notificationsEnabled ? 'granted' : 'denied';
+  if (permission === 'notifications') return simulatedPhoneSettings.notificationsEnabled ? 'granted' : 'denied';
   return 'granted';
 }
 
@@ -30,7 +30,7 @@ export const permissions: PermissionsApi = {
   checkPermission: async permission => check(permission),
   async requestPermission(permission) {
     recordNativeCall('permissions', 'request', permission);
-    if (phoneSettings.permissions[permission]) return check(permission);
+    if (simulatedPhoneSettings.permissions[permission]) return check(permission);
     if (permission === 'camera') return askForDevice({ video: true });
     if (permission === 'microphone') return askForDevice({ audio: true });
     if (permission === 'album') await addPicturesFromComputer();

@@ -1,4 +1,4 @@
-import { onPhoneEvent, phoneSettings, recordNativeCall, takeStartReason } from '../browser-phone';
+import { onSimulatedPhoneEvent, recordNativeCall, simulatedPhoneSettings, takeStartReason } from '../browser-phone';
 import type { PushApi } from './types';
 
 const record = (operation: string, ...args: unknown[]) => recordNativeCall('push', operation, ...args);
@@ -11,11 +11,11 @@ export const push: PushApi = {
   clearAccounts: () => record('clearAccounts'),
   setBadgeNum: count => record('setBadgeNum', count),
   resetBadgeNum: () => record('resetBadgeNum'),
-  areNotificationsEnabled: async () => phoneSettings.notificationsEnabled,
+  areNotificationsEnabled: async () => simulatedPhoneSettings.notificationsEnabled,
   openNotificationSetting: async () => record('openNotificationSetting'),
 
   onNotificationClick(listener) {
-    const stop = onPhoneEvent('notification', listener);
+    const stop = onSimulatedPhoneEvent('notification', listener);
     let listening = true;
     queueMicrotask(() => {
       const notification = listening && takeStartReason('notification');

@@ -1,4 +1,4 @@
-import { onPhoneEvent } from '../browser-phone';
+import { onSimulatedPhoneEvent } from '../browser-phone';
 import type { AppState } from './types';
 
 const listeners = new Set<(state: AppState) => void>();
@@ -11,7 +11,7 @@ function change(state: AppState) {
 }
 
 document.addEventListener('visibilitychange', () => change(document.hidden ? 'background' : 'active'));
-onPhoneEvent('appState', change);
+onSimulatedPhoneEvent('appState', change);
 
 export const getAppState = () => current;
 

@@ -1,4 +1,4 @@
-import { onPhoneEvent } from '../browser-phone';
+import { onSimulatedPhoneEvent } from '../browser-phone';
 
 const handlers: (() => boolean)[] = [];
 
@@ -27,7 +27,7 @@ window.addEventListener('popstate', () => {
 // Prevents a horizontal overscroll gesture from triggering the browser's back button.
 document.documentElement.style.overscrollBehaviorX = 'none';
 
-onPhoneEvent('back', pressBackKey);
+onSimulatedPhoneEvent('back', pressBackKey);
 
 export function addBackHandler(handler: () => boolean) {
   handlers.push(handler);

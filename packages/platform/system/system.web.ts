@@ -1,4 +1,4 @@
-import { phoneSettings, recordNativeCall } from '../browser-phone';
+import { recordNativeCall, simulatedPhoneSettings } from '../browser-phone';
 import { KeyValueStorage } from '../storage';
 import { toHex } from '../toHex';
 import { getAppState, onAppStateChange } from './appState';
@@ -23,7 +23,7 @@ function getDeviceId() {
  * Simulates closing the app. A web page can't close itself, so its whole content is hidden until the page is reloaded.
  */
 function exitApp() {
-  if (phoneSettings.os === 'ios') return false;
+  if (simulatedPhoneSettings.os === 'ios') return false;
   recordNativeCall('system', 'exitApp');
   const notice = document.createElement('p');
   notice.id = 'app-closed';
@@ -38,8 +38,8 @@ function exitApp() {
 }
 
 export const system: SystemApi = {
-  getOS: () => phoneSettings.os,
-  getOsVersion: () => phoneSettings.osVersion ?? (phoneSettings.os === 'android' ? '14' : '17.5'),
+  getOS: () => simulatedPhoneSettings.os,
+  getOsVersion: () => simulatedPhoneSettings.osVersion ?? (simulatedPhoneSettings.os === 'android' ? '14' : '17.5'),
   getAppVersion: () => 'unknown',
   getBuildNumber: () => 'unknown',
   getDeviceId: getDeviceId,

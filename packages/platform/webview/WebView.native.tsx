@@ -7,7 +7,7 @@ import { requestPermission } from '../permissions';
 import { getOS } from '../system';
 import type { WebPageState, WebViewProps } from './types';
 import { canOpenInWebView } from './unencryptedHttp';
-import { useStoredPageCookies } from './useStoredPageCookies';
+import { useSetPageCookies } from './useSetPageCookies';
 import { useWebPageState } from './useWebPageState';
 import { useWebViewRestart } from './useWebViewRestart';
 import { createCameraPermissionScript, createWebPageScript, pageScriptMessages } from './webPageScript';
@@ -40,7 +40,7 @@ function PageView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const page = useWebPageState({ onLoadStart, onLoadEnd, onError, onPageChange });
-  const hasCookies = useStoredPageCookies(source, cookies);
+  const hasCookies = useSetPageCookies(source, cookies);
   const life = useWebViewRestart(() => onError?.({ code: 0, description: '' }));
   const watch = createWebPageScript(getOS() === 'android');
 

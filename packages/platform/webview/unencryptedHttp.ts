@@ -2,7 +2,7 @@ import { getOS } from '../system';
 
 /**
  * Whether web pages and pictures can load over plain http. Production builds allow it for web content on iOS, and not
- * at all on Android (see `scripts/clear-text.js`).
+ * at all on Android (see `scripts/cleartext-traffic.js`).
  */
 export const allowsUnencryptedHttp = () => process.env.EXPO_PUBLIC_PRODUCTION === 'false' || getOS() === 'ios';
 

@@ -1,13 +1,13 @@
-import { callVendorModule } from '../vendorModule';
+import { callNativeModule } from '../nativeModule';
 import type { WeChat } from './types';
 
 const name = 'WeChat';
 
 export const weChat: WeChat = {
-  isInstalled: () => callVendorModule(name, 'isInstalled'),
-  register: app => callVendorModule(name, 'register', app),
-  sharePage: page => callVendorModule(name, 'sharePage', page),
-  shareImage: image => callVendorModule(name, 'shareImage', image),
-  shareFile: file => callVendorModule(name, 'shareFile', file),
-  launchMiniProgram: program => callVendorModule(name, 'launchMiniProgram', program),
+  isInstalled: () => callNativeModule(name, 'isInstalled'),
+  register: app => callNativeModule(name, 'register', app),
+  sharePage: page => callNativeModule(name, 'sharePage', page),
+  shareImage: image => callNativeModule(name, 'shareImage', image),
+  shareFile: file => callNativeModule(name, 'shareFile', file),
+  launchMiniProgram: program => callNativeModule(name, 'launchMiniProgram', program),
 };

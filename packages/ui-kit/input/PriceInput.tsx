@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextInput, type TextInputProps } from '../text-input';
 import { useComponentColors } from '../theme';
-import { deleteDigitBeforeDelimiter, formatPrice } from './price';
+import { deleteDigitBeforeDelimiter, formatPriceInput } from './price';
 
 export type PriceInputProps = Omit<TextInputProps, 'onChangeText'> & {
   /** Called with the formatted text and its numeric value. The caller has to pass the text back as `value`. */
@@ -29,7 +29,7 @@ export function PriceInput({
   function change(typed: string) {
     const corrected =
       lastKey.current === 'Delete' ? typed : deleteDigitBeforeDelimiter(delimiter, props.value ?? '', typed);
-    const { text, number } = formatPrice(corrected, {
+    const { text, number } = formatPriceInput(corrected, {
       delimiter,
       delimiterDigit,
     });

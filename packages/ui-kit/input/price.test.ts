@@ -1,4 +1,4 @@
-import { deleteDigitBeforeDelimiter, formatPrice } from './price';
+import { deleteDigitBeforeDelimiter, formatPriceInput } from './price';
 
 const defaultFormat = { delimiter: ',', delimiterDigit: 3 };
 
@@ -17,7 +17,7 @@ test.each([
   ['007', '7', 7],
   ['12345678901234567890', '12,345,678,901,234,567,890', 1.2345678901234567e19],
 ])('formats %p as %p', (typed, text, number) => {
-  expect(formatPrice(typed, defaultFormat)).toEqual({ text, number });
+  expect(formatPriceInput(typed, defaultFormat)).toEqual({ text, number });
 });
 
 test.each([
@@ -31,6 +31,12 @@ test.each([
 });
 
 test('supports another group size and disabled grouping', () => {
-  expect(formatPrice('123456', { delimiter: ' ', delimiterDigit: 4 })).toEqual({ text: '12 3456', number: 123456 });
-  expect(formatPrice('123456.7', { delimiter: '', delimiterDigit: 3 })).toEqual({ text: '123456.7', number: 123456.7 });
+  expect(formatPriceInput('123456', { delimiter: ' ', delimiterDigit: 4 })).toEqual({
+    text: '12 3456',
+    number: 123456,
+  });
+  expect(formatPriceInput('123456.7', { delimiter: '', delimiterDigit: 3 })).toEqual({
+    text: '123456.7',
+    number: 123456.7,
+  });
 });

@@ -1,7 +1,7 @@
 export type PriceFormat = { delimiter: string; delimiterDigit: number };
 
 /** Formats an amount while the user types it. It processes the digits as a string, so that long amounts stay exact. */
-export function formatPrice(typed: string, { delimiter, delimiterDigit }: PriceFormat) {
+export function formatPriceInput(typed: string, { delimiter, delimiterDigit }: PriceFormat) {
   const text = formatText(typed, delimiter, delimiterDigit);
   const plain = delimiter ? text.replaceAll(delimiter, '') : text;
   return { text, number: Number.parseFloat(plain) || 0 };

@@ -3,7 +3,7 @@ import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import { HideableView } from '../overlay/HideableView';
-import { useKeyboardDismissal } from '../overlay/useKeyboardDismissal';
+import { useDismissKeyboardOnOpen } from '../overlay/useDismissKeyboardOnOpen';
 import { ModalContent } from './ModalContent';
 import { createModalQueue, ModalQueueContext, useModalTurn } from './modalQueue';
 import { defaultModalLabel, type ModalWindowProps } from './modalWindowProps';
@@ -19,7 +19,7 @@ export function ModalWindow({
   ...window
 }: ModalWindowProps) {
   const isShown = useModalTurn(useIsVisible());
-  useKeyboardDismissal(isShown);
+  useDismissKeyboardOnOpen(isShown);
   const [hasOpened, setOpened] = useState(isShown);
   const [inner] = useState(createModalQueue);
   if (isShown && !hasOpened) setOpened(true);

@@ -1,6 +1,6 @@
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
-import { isVerticalSide, Sheet, type Side } from '../overlay/Sheet';
-import { createLinearMotion, useModalAnimation } from '../overlay/useModalAnimation';
+import { isTopOrBottom, Sheet, type Side } from '../overlay/Sheet';
+import { createLinearAnimationFactory, useModalAnimation } from '../overlay/useModalAnimation';
 import { Palette } from '../theme/palette';
 import { ModalWindow } from './ModalWindow';
 import type { ModalWindowProps } from './modalWindowProps';
@@ -44,7 +44,7 @@ export function SheetWindow({
   const { width, height } = useWindowDimensions();
   const { phase, progress } = useModalAnimation({
     visible,
-    motion: createLinearMotion(openTime, closeTime),
+    motion: createLinearAnimationFactory(openTime, closeTime),
     openListener,
     closeListener,
   });
@@ -55,7 +55,7 @@ export function SheetWindow({
       <Sheet
         side={side}
         progress={progress}
-        distance={isVerticalSide(side) ? height : width}
+        distance={isTopOrBottom(side) ? height : width}
         backdrop={{
           color: Palette.Ribs.Mask,
           opacity: backdropOpacity,

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { enableMouseDrag } from './enableMouseDrag';
+import { enableMouseDragScroll } from './enableMouseDragScroll';
 
 type Scroller = { getScrollableNode: () => HTMLElement };
 
@@ -9,7 +9,7 @@ export function useMouseDragScroll(scroller: RefObject<Scroller | null>) {
     const element = scroller.current?.getScrollableNode();
     if (!element) return;
 
-    return enableMouseDrag(element, {
+    return enableMouseDragScroll(element, {
       horizontal: true,
       onGrab() {
         // Prevents the drag from selecting text.

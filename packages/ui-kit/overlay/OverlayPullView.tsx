@@ -3,10 +3,10 @@ import { type Animated, type LayoutRectangle, type StyleProp, StyleSheet, type V
 import { OverlayFrame } from './OverlayFrame';
 import { useOverlayExitAnimation } from './OverlayHost';
 import type { OverlayViewProps } from './OverlayView';
-import { isVerticalSide, Sheet, type Side } from './Sheet';
-import { type RootTransform, transformApp } from './store';
+import { isTopOrBottom, Sheet, type Side } from './Sheet';
+import { applyRootTransform, type RootTransform } from './store';
 import { themes } from './theme';
-import { createLinearMotion, createSpringAnimation, useModalAnimation } from './useModalAnimation';
+import { createLinearAnimationFactory, createSpringAnimation, useModalAnimation } from './useModalAnimation';
 
 export type OverlayPullViewProps = OverlayViewProps & {
   side?: Side;
@@ -29,13 +29,13 @@ export function OverlayPullView({
   const { leaving, remove } = useOverlayExitAnimation(animated && panel !== undefined);
   const { progress } = useModalAnimation({
     visible: panel !== undefined && !leaving,
-    motion: animated ? createSpringAnimation : createLinearMotion(0),
+    motion: animated ? createSpringAnimation : createLinearAnimationFactory(0),
     closeListener: remove,
   });
 
   useEffect(() => {
     if (!panel || rootTransform === 'none') return;
-    return transformApp(rootTransformFor(rootTransform, side, panel, progress));
+    return applyRootTransform(rootTransformFor(rootTransform, side, panel, progress));
   }, [panel, rootTransform, side, progress]);
 
   return (
@@ -43,7 +43,7 @@ export function OverlayPullView({
       <Sheet
         side={side}
         progress={progress}
-        distance={panel ? panel[isVerticalSide(side) ? 'height' : 'width'] : 0}
+        distance={panel ? panel[isTopOrBottom(side) ? 'height' : 'width'] : 0}
         backdrop={{ color: '#000', opacity: overlayOpacity, onPress: leaving ? undefined : frame.onCloseRequest }}
         style={[styles.panel, containerStyle, !panel && styles.unmeasured]}
         onLayout={event => setPanel(event.nativeEvent.layout)}
@@ -66,7 +66,7 @@ function rootTransformFor(
   if (kind === 'scale') return [{ scale: follow(themes.default.overlayRootScale, 1) }];
 
   const direction = side === 'top' || side === 'left' ? 1 : -1;
-  return isVerticalSide(side)
+  return isTopOrBottom(side)
     ? [{ translateY: follow(direction * panel.height) }]
     : [{ translateX: follow(direction * panel.width) }];
 }

@@ -33,7 +33,7 @@ export function Sheet({ side, progress, distance, backdrop, style, ...panel }: S
           style={[
             styles[side],
             style,
-            { transform: [isVerticalSide(side) ? { translateY: offset } : { translateX: offset }] },
+            { transform: [isTopOrBottom(side) ? { translateY: offset } : { translateX: offset }] },
           ]}
         />
       </SafeAreaHandledContext>
@@ -41,7 +41,7 @@ export function Sheet({ side, progress, distance, backdrop, style, ...panel }: S
   );
 }
 
-export function isVerticalSide(side: Side) {
+export function isTopOrBottom(side: Side) {
   return side === 'top' || side === 'bottom';
 }
 

@@ -7,4 +7,4 @@ export { OverlayView, type OverlayViewProps } from './OverlayView';
 export type { OverlayKey } from './store';
 export { ToastView, type ToastViewProps } from './ToastView';
 export { themes } from './theme';
-export { useKeyboardDismissal } from './useKeyboardDismissal';
+export { useDismissKeyboardOnOpen } from './useDismissKeyboardOnOpen';

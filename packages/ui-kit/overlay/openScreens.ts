@@ -13,7 +13,7 @@ const listeners = new Set<() => void>();
  * Called by the navigation whenever its screens have changed. The argument is a function instead of a list, because a
  * screen may open an overlay before the navigation has reported the screen.
  */
-export function setOpenScreensReader(readScreens: () => OpenScreens) {
+export function setOpenScreensGetter(readScreens: () => OpenScreens) {
   read = readScreens;
   for (const listener of listeners) listener();
 }

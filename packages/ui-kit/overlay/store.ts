@@ -96,7 +96,7 @@ export function hideAppFromScreenReader() {
   return () => update({ covers: state.covers - 1 });
 }
 
-export function transformApp(rootTransform: RootTransform) {
+export function applyRootTransform(rootTransform: RootTransform) {
   update({ rootTransform });
   return () => update({ rootTransform: undefined });
 }

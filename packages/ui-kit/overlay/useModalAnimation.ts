@@ -15,7 +15,7 @@ export type ModalAnimationOptions = {
 };
 
 /** Creates a linear animation with separate durations for opening and closing, in milliseconds. */
-export function createLinearMotion(openTime: number, closeTime = openTime): ModalAnimationFactory {
+export function createLinearAnimationFactory(openTime: number, closeTime = openTime): ModalAnimationFactory {
   return (progress, toValue) =>
     Animated.timing(progress, {
       toValue,

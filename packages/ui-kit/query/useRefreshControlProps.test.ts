@@ -1,4 +1,4 @@
-import { phoneSettings } from '@pelloq/platform/browser-phone';
+import { simulatedPhoneSettings } from '@pelloq/platform/browser-phone';
 import { act, renderHook } from '@testing-library/react';
 import { useRefreshControlProps } from './useRefreshControlProps';
 
@@ -12,7 +12,7 @@ test.each([
 ] as const)(
   'shows an automatic refresh depending on the platform: $os, empty: $isEmpty',
   ({ os, isEmpty, isShown }) => {
-    jest.replaceProperty(phoneSettings, 'os', os);
+    jest.replaceProperty(simulatedPhoneSettings, 'os', os);
     const { result, rerender } = renderHook(useRefreshControlProps, { initialProps: { refreshing: true, isEmpty } });
     expect(result.current.refreshing).toBe(false);
     act(() => jest.advanceTimersByTime(1000));

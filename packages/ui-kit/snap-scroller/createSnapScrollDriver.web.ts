@@ -1,4 +1,4 @@
-import { enableMouseDrag } from '../mouse-drag/enableMouseDrag';
+import { enableMouseDragScroll } from '../mouse-drag/enableMouseDragScroll';
 
 type DriveOptions = {
   horizontal: boolean;
@@ -169,7 +169,7 @@ export function createSnapScrollDriver(
   );
 
   let dragStartStop = 0;
-  const removeMouseDrag = enableMouseDrag(scroller, {
+  const removeMouseDrag = enableMouseDragScroll(scroller, {
     horizontal,
     onGrab() {
       startTouch();

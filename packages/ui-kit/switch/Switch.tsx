@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
-import { sizes } from './sizes';
+import { switchSizes } from './sizes';
 
 export type SwitchProps = {
   /** Accessibility label, since a switch has no visible label of its own. */
@@ -13,7 +13,7 @@ export type SwitchProps = {
   initialValue?: boolean;
   disabled?: boolean;
   loading?: boolean;
-  size?: keyof typeof sizes;
+  size?: keyof typeof switchSizes;
   /** Track color when on. */
   bgColor?: string;
   /** Track color when off. */
@@ -38,7 +38,7 @@ export function Switch({
   const [ownValue, setOwnValue] = useState(initialValue);
   const isOn = typeof value === 'boolean' ? value : ownValue;
   const isInactive = disabled || loading;
-  const look = sizes[size];
+  const look = switchSizes[size];
 
   const [knobDistance] = useState(look.track.width - 2 * look.track.padding - look.knob);
   const [position] = useState(() => new Animated.Value(0));

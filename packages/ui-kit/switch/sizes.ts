@@ -1,4 +1,4 @@
-export const sizes = {
+export const switchSizes = {
   normal: {
     track: { width: 38, height: 20, padding: 4 },
     knob: 12,

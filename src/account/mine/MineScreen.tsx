@@ -9,7 +9,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { phoneDesensitization } from '@pelloq/ui-kit/validation';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useRefreshMessageCounts } from '../../messages/statistics';
+import { useAutoRefreshMessageCounts } from '../../messages/statistics';
 import { signOut, useUserInfo } from '../../session';
 import { RowCard } from '../RowCard';
 import { MineUserHeader } from './MineUserHeader';
@@ -19,7 +19,7 @@ export function MineScreen() {
   const { user } = useUserInfo();
   const record = userRecord.useQuery();
   const isKnown = Boolean(user.id);
-  useRefreshMessageCounts();
+  useAutoRefreshMessageCounts();
 
   return (
     <View style={styles.page}>

@@ -4,13 +4,13 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line, Polygon, Svg } from 'react-native-svg';
 
-export type RadarOption = {
+export type RadarChartData = {
   axes: { label: string; max: number }[];
   /** One value for each axis, in the same order. */
   series: { color: string; values: number[] }[];
 };
 
-type ChartViewProps = { option: RadarOption; height?: number };
+type ChartViewProps = { option: RadarChartData; height?: number };
 
 /** Radar chart that fills the available width. */
 export function ChartView({ option: { axes, series }, height = 280 }: ChartViewProps) {

@@ -1,7 +1,7 @@
 import { ChartView } from './ChartView';
-import { getRadarChartOption } from './getRadarChartOption';
+import { getRadarChartData } from './getRadarChartData';
 import type { SupplierRadar } from './supplierRating';
 
 export const EvaluationRadar = ({ data }: { data: SupplierRadar }) => (
-  <ChartView option={getRadarChartOption(data)} height={300} />
+  <ChartView option={getRadarChartData(data)} height={300} />
 );

@@ -8,7 +8,7 @@ import { ApprovalIcon } from '../../icons';
 import { APPROVAL_LIST_ITEM_SOURCE_OLD_DATA, TOUCH_SLOP } from '../../keys';
 import type { ApprovalReturnNode } from '../../records';
 import { ApprovalSelectedFlow } from './ApprovalSelectedFlow';
-import { changeReturnNode, isApplicantNode, type ReturnTarget, setNodeReviewers } from './returnTarget';
+import { changeReturnNode, isApplicantNode, type ReturnTarget, setNodeReapprovers } from './returnTarget';
 
 type ComebackNodeProps = {
   approvedUsers: ApprovalReturnNode[];
@@ -53,7 +53,7 @@ export function ComebackNode({
         <Reviewers
           nodes={approved}
           value={value}
-          onChange={(nodeId, operators) => callBack(setNodeReviewers(value, nodeId, operators))}
+          onChange={(nodeId, operators) => callBack(setNodeReapprovers(value, nodeId, operators))}
         />
       )}
     </View>

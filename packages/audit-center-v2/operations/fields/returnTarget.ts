@@ -29,7 +29,7 @@ export const changeReturnNode = (node: ApprovalReturnNode, target: ReturnTarget)
   nodes: isApplicantNode(node) ? target.nodes : [],
 });
 
-export function setNodeReviewers(target: ReturnTarget, nodeId: string, operators: string[]): ReturnTarget {
+export function setNodeReapprovers(target: ReturnTarget, nodeId: string, operators: string[]): ReturnTarget {
   const entry = { nodeId, operators };
   const isKnown = target.nodes.some(node => node.nodeId === nodeId);
   return {

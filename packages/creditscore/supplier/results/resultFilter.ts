@@ -34,7 +34,7 @@ export const getWarningQuery = ({ selTypeAndLevel, warningTimeRange }: FilterCon
  * Returns the codes of the selected categories for a request. If all children of a top-level category are selected,
  * returns only the code of the top-level category for them.
  */
-export function getSupplierCategoryCodes(chosen: FilterCondition['nodeCategoryMap'], tree: SupplierCategoryNode[]) {
+export function getCategoryFilterCodes(chosen: FilterCondition['nodeCategoryMap'], tree: SupplierCategoryNode[]) {
   const codes = Object.entries(chosen).flatMap(([topCode, nodes]) => {
     const top = tree.find(({ code }) => code === topCode);
     return top?.children?.length === nodes.length ? [topCode] : nodes.map(({ code }) => code);

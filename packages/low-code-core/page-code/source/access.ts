@@ -1,33 +1,33 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
 import {
-  assign,
-  binary,
-  call,
-  choose,
+  assignmentExpression,
+  binaryExpression,
+  callExpression,
+  conditionalExpression,
   type GeneratedNode,
   list,
   literal,
-  member,
+  memberExpression,
   name,
-  nothing,
-  sequence,
+  sequenceExpression,
   stringLiteral,
+  undefinedLiteral,
 } from './nodes';
 import type { Variable } from './variables';
-import { type CodeWriter, guard } from './writer';
+import { type CodeTransformer, createGuardCall } from './writer';
 
-export const variableNode = ({ iteration, generatedName }: Variable) =>
-  iteration ? member(name(iteration), name(generatedName)) : name(generatedName);
+export const createVariableAst = ({ iteration, generatedName }: Variable) =>
+  iteration ? memberExpression(name(iteration), name(generatedName)) : name(generatedName);
 
-export const thisNode = guard('wrapReceiver', { type: 'ThisExpression' });
+export const guardedThisAst = createGuardCall('wrapReceiver', { type: 'ThisExpression' });
 
 const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'PrivateIdentifier';
 
-export type AccessWriter = ReturnType<typeof createAccessWriter>;
+export type AccessTransformer = ReturnType<typeof createAccessTransformer>;
 
 /** Creates the functions that generate sandboxed code for reading variables and members and for calling functions. */
-export function createAccessWriter({ variables, write, createTemporary }: CodeWriter) {
+export function createAccessTransformer({ variables, write, createTemporary }: CodeTransformer) {
   const labels = new Map<string, string>();
 
   /** Replaces the name of a statement label or private member with a generated one. */
@@ -38,7 +38,7 @@ export function createAccessWriter({ variables, write, createTemporary }: CodeWr
 
   function writeName(node: acorn.Identifier) {
     const variable = variables.resolve(node);
-    return variable ? variableNode(variable) : guard('throwUndeclared', stringLiteral(node.name));
+    return variable ? createVariableAst(variable) : createGuardCall('throwUndeclared', stringLiteral(node.name));
   }
 
   /** Generates the key of a member as an expression: `a.b` and `a['b']` both become "b". */
@@ -54,18 +54,20 @@ export function createAccessWriter({ variables, write, createTemporary }: CodeWr
   /** Generates a member expression without a guard, for use as the target of an assignment. */
   function writeMember(node: acorn.MemberExpression, object = writeObject(node)) {
     const key = writeKey(node);
-    if (isPrivate(node)) return member(object, key);
+    if (isPrivate(node)) return memberExpression(object, key);
     // Checks the receiver of a method that uses `super`. Without a receiver, `super` would access the global object.
     const checked =
-      node.object.type === 'Super' ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key;
-    return member(object, checked, true);
+      node.object.type === 'Super'
+        ? sequenceExpression(createGuardCall('checkReceiver', { type: 'ThisExpression' }), key)
+        : key;
+    return memberExpression(object, checked, true);
   }
 
   function writeRead(node: acorn.MemberExpression, object = writeObject(node)) {
-    if (isPrivate(node)) return guard('getPrivate', writeMember(node, object));
+    if (isPrivate(node)) return createGuardCall('getPrivate', writeMember(node, object));
     return node.object.type === 'Super'
-      ? guard('wrap', writeMember(node, object))
-      : guard('getMember', object, writeKey(node));
+      ? createGuardCall('wrap', writeMember(node, object))
+      : createGuardCall('getMember', object, writeKey(node));
   }
 
   /** Generates the called function of a call expression, bound to its receiver. */
@@ -74,24 +76,30 @@ export function createAccessWriter({ variables, write, createTemporary }: CodeWr
       const written = writeLink(write(called), isOptional);
       // Generates `(void 0, iteration.f)()` instead of `iteration.f()`, which would pass the object `iteration` to `f`
       // as `this`.
-      return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
+      return written.type === 'MemberExpression' ? sequenceExpression(undefinedLiteral, written) : written;
     }
-    if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), thisNode);
+    if (called.object.type === 'Super')
+      return createGuardCall('bind', writeLink(writeRead(called), isOptional), guardedThisAst);
     if (isOptional) {
       const object = createTemporary();
-      const found = writeRead(called, assign(object, writeObject(called)));
-      return guard('bind', writeLink(found, true), object);
+      const found = writeRead(called, assignmentExpression(object, writeObject(called)));
+      return createGuardCall('bind', writeLink(found, true), object);
     }
-    return isPrivate(called) ? writeMember(called) : guard('getMethod', writeObject(called), writeKey(called));
+    return isPrivate(called)
+      ? writeMember(called)
+      : createGuardCall('getMethod', writeObject(called), writeKey(called));
   }
 
   const writeCall = ({ callee, optional, arguments: args }: acorn.CallExpression) =>
-    call(writeCallee(callee, optional), args.map(write));
+    callExpression(writeCallee(callee, optional), args.map(write));
 
   function writeTagged({ tag, quasi }: acorn.TaggedTemplateExpression) {
     const cooked = quasi.quasis.map(({ value }) => stringLiteral(value.cooked));
     const raw = quasi.quasis.map(({ value }) => stringLiteral(value.raw));
-    return call(writeCallee(tag), [guard('createTemplate', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
+    return callExpression(writeCallee(tag), [
+      createGuardCall('createTemplate', list(cooked), list(raw)),
+      ...quasi.expressions.map(write),
+    ]);
   }
 
   /** Null checks of the optional chain whose code is being generated. */
@@ -101,18 +109,18 @@ export function createAccessWriter({ variables, write, createTemporary }: CodeWr
   function writeLink(found: GeneratedNode, isOptional: boolean) {
     if (!isOptional) return found;
     const held = createTemporary();
-    nullChecks.push(binary(assign(held, found), '==', literal('null')));
+    nullChecks.push(binaryExpression(assignmentExpression(held, found), '==', literal('null')));
     return held;
   }
 
   /** Generates an optional chain: `a?.b?.c` becomes `(x = a) == null || (y = x.b) == null ? undefined : y.c`. */
-  function writeChain(writeLast: () => GeneratedNode, otherwise = nothing) {
+  function writeChain(writeLast: () => GeneratedNode, otherwise = undefinedLiteral) {
     const outerChecks = nullChecks;
     nullChecks = [];
     const last = writeLast();
-    const test = nullChecks.reduce((one, other) => binary(one, '||', other));
+    const test = nullChecks.reduce((one, other) => binaryExpression(one, '||', other));
     nullChecks = outerChecks;
-    return choose(test, otherwise, last);
+    return conditionalExpression(test, otherwise, last);
   }
 
   return { writeLabel, writeName, writeKey, writeMember, writeRead, writeCall, writeTagged, writeChain };

@@ -1,14 +1,24 @@
 import type { AnyNode, ArrayPattern, Expression, ObjectPattern, VariableDeclaration } from 'acorn';
-import { type AccessWriter, variableNode } from './access';
-import { assign, binary, choose, type GeneratedNode, literal, member, name, nothing, sequence } from './nodes';
-import { type CodeWriter, guard, refuse } from './writer';
+import { type AccessTransformer, createVariableAst } from './access';
+import {
+  assignmentExpression,
+  binaryExpression,
+  conditionalExpression,
+  type GeneratedNode,
+  literal,
+  memberExpression,
+  name,
+  sequenceExpression,
+  undefinedLiteral,
+} from './nodes';
+import { type CodeTransformer, createGuardCall, refuse } from './writer';
 
-export type AssignmentWriter = ReturnType<typeof createAssignmentWriter>;
+export type AssignmentTransformer = ReturnType<typeof createAssignmentTransformer>;
 
 /** Creates the functions that generate sandboxed code for declarations, assignments and `delete` expressions. */
-export function createAssignmentWriter(
-  { variables, write, writeNamed, createTemporary }: CodeWriter,
-  access: AccessWriter,
+export function createAssignmentTransformer(
+  { variables, write, writeNamed, createTemporary }: CodeTransformer,
+  access: AccessTransformer,
 ) {
   const { writeKey, writeMember, writeChain } = access;
 
@@ -18,7 +28,9 @@ export function createAssignmentWriter(
     if (!variable) return write(target);
     // Assigning to a `const` must throw a `TypeError`. The generated code assigns to a member of undefined instead,
     // which throws one.
-    return variables.isConstantAssignment(target) ? member(nothing, name('constant')) : variableNode(variable);
+    return variables.isConstantAssignment(target)
+      ? memberExpression(undefinedLiteral, name('constant'))
+      : createVariableAst(variable);
   }
 
   /**
@@ -29,29 +41,36 @@ export function createAssignmentWriter(
     switch (target.type) {
       case 'AssignmentPattern': {
         const given = createTemporary();
-        const isMissing = binary(assign(given, source), '===', nothing);
-        return writeAssignment(target.left, choose(isMissing, writeNamed(target.right, target.left), given));
+        const isMissing = binaryExpression(assignmentExpression(given, source), '===', undefinedLiteral);
+        return writeAssignment(
+          target.left,
+          conditionalExpression(isMissing, writeNamed(target.right, target.left), given),
+        );
       }
       case 'ObjectPattern':
       case 'ArrayPattern': {
         const whole = createTemporary();
         const parts =
           target.type === 'ObjectPattern' ? writeObjectPattern(target, whole) : writeArrayPattern(target, whole);
-        return sequence(assign(whole, source), ...parts, whole);
+        return sequenceExpression(assignmentExpression(whole, source), ...parts, whole);
       }
       default:
-        return assign(writeTarget(target), source);
+        return assignmentExpression(writeTarget(target), source);
     }
   }
 
   function writeObjectPattern({ properties }: ObjectPattern, whole: GeneratedNode) {
     const keys: GeneratedNode[] = [];
     return properties.map(part => {
-      if (part.type === 'RestElement') return writeAssignment(part.argument, guard('getRest', whole, ...keys));
+      if (part.type === 'RestElement')
+        return writeAssignment(part.argument, createGuardCall('getRest', whole, ...keys));
       const key = writeKey(part);
       const held = part.computed ? createTemporary() : key;
       keys.push(held);
-      return writeAssignment(part.value, guard('getMember', whole, part.computed ? assign(held, key) : key));
+      return writeAssignment(
+        part.value,
+        createGuardCall('getMember', whole, part.computed ? assignmentExpression(held, key) : key),
+      );
     });
   }
 
@@ -60,17 +79,20 @@ export function createAssignmentWriter(
     const hasOthers = elements.at(-1)?.type === 'RestElement';
     const count = elements.length - Number(hasOthers);
     const parts = elements.flatMap((element, index) => {
-      const item = member(items, literal(index), true);
+      const item = memberExpression(items, literal(index), true);
       return element ? writeAssignment(element.type === 'RestElement' ? element.argument : element, item) : [];
     });
-    return [assign(items, guard('getItems', whole, literal(count), literal(hasOthers))), ...parts];
+    return [
+      assignmentExpression(items, createGuardCall('getItems', whole, literal(count), literal(hasOthers))),
+      ...parts,
+    ];
   }
 
   function writeDeclaration({ kind, declarations }: VariableDeclaration) {
     if (kind.endsWith('using')) refuse(kind);
     return declarations.flatMap(({ id, init }) => {
       if (init) return writeAssignment(id, writeNamed(init, id));
-      return kind === 'var' ? [] : assign(writeTarget(id), nothing);
+      return kind === 'var' ? [] : assignmentExpression(writeTarget(id), undefinedLiteral);
     });
   }
 

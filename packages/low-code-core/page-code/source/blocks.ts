@@ -1,14 +1,23 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
-import type { AssignmentWriter } from './assignments';
-import { writeStatements } from './functions';
-import { assign, block, declaration, type GeneratedNode, literal, name, sequence, statement } from './nodes';
-import { type CodeWriter, guard, isFunctionDeclaration, timeCheckNode } from './writer';
+import type { AssignmentTransformer } from './assignments';
+import { transformStatements } from './functions';
+import {
+  assignmentExpression,
+  blockStatement,
+  expressionStatement,
+  type GeneratedNode,
+  literal,
+  name,
+  sequenceExpression,
+  variableDeclaration,
+} from './nodes';
+import { type CodeTransformer, createGuardCall, isFunctionDeclaration, timeCheckAst } from './writer';
 
 /** Creates the functions that generate sandboxed code for loops, blocks, `switch` and `catch`. */
-export function createBlockWriter(
-  { variables, write, copyNode }: CodeWriter,
-  { writeAssignment, writeDeclaration }: AssignmentWriter,
+export function createBlockTransformer(
+  { variables, write, copyNode }: CodeTransformer,
+  { writeAssignment, writeDeclaration }: AssignmentTransformer,
 ) {
   /**
    * Generates a new object for the loop variables of the next iteration, copied from the current one. Returns no code
@@ -16,11 +25,11 @@ export function createBlockWriter(
    */
   function createIteration(node: AnyNode) {
     const iteration = variables.getScope(node)?.iteration;
-    return iteration ? [assign(name(iteration), literal(`{ ...${iteration} }`))] : [];
+    return iteration ? [assignmentExpression(name(iteration), literal(`{ ...${iteration} }`))] : [];
   }
 
   const writeLoopBody = (body: AnyNode, ...before: GeneratedNode[]) =>
-    block(...[timeCheckNode, ...before].map(statement), write(body));
+    blockStatement(...[timeCheckAst, ...before].map(expressionStatement), write(body));
 
   const writeLoop = (node: AnyNode & { body: AnyNode }) => copyNode(node, [node.body, writeLoopBody(node.body)]);
 
@@ -28,8 +37,12 @@ export function createBlockWriter(
     const { left, body } = node;
     const target = left.type === 'VariableDeclaration' ? left.declarations[0].id : left;
     const given = variables.createTemporaryName();
-    const loopBody = writeLoopBody(body, ...createIteration(node), writeAssignment(target, guard('wrap', given)));
-    return copyNode(node, [left, declaration('const', [given])], [body, loopBody]);
+    const loopBody = writeLoopBody(
+      body,
+      ...createIteration(node),
+      writeAssignment(target, createGuardCall('wrap', given)),
+    );
+    return copyNode(node, [left, variableDeclaration('const', [given])], [body, loopBody]);
   }
 
   function writeFor(node: acorn.ForStatement) {
@@ -39,15 +52,15 @@ export function createBlockWriter(
     const after = [...createIteration(node), ...(update ? [write(update)] : [])];
     return {
       type: node.type,
-      init: before.length ? sequence(...before) : null,
+      init: before.length ? sequenceExpression(...before) : null,
       test: node.test && write(node.test),
-      update: after.length ? sequence(...after) : null,
+      update: after.length ? sequenceExpression(...after) : null,
       body: writeLoopBody(node.body),
     };
   }
 
   const writeBlock = (node: acorn.BlockStatement) =>
-    block(...createIteration(node).map(statement), ...writeStatements(node.body, write));
+    blockStatement(...createIteration(node).map(expressionStatement), ...transformStatements(node.body, write));
 
   function writeSwitch(node: acorn.SwitchStatement) {
     const cases = node.cases.map(({ type, test, consequent }) => {
@@ -59,14 +72,14 @@ export function createBlockWriter(
     });
     const functions = node.cases.flatMap(({ consequent }) => consequent.filter(isFunctionDeclaration)).map(write);
     const written = { type: node.type, discriminant: write(node.discriminant), cases };
-    return block(...createIteration(node).map(statement), ...functions, written);
+    return blockStatement(...createIteration(node).map(expressionStatement), ...functions, written);
   }
 
   function writeCatch(node: acorn.CatchClause) {
     const { type, param, body } = node;
     const given = variables.createTemporaryName();
-    const before = param ? [...createIteration(node), writeAssignment(param, guard('wrap', given))] : [];
-    return { type, param: given, body: block(...before.map(statement), write(body)) };
+    const before = param ? [...createIteration(node), writeAssignment(param, createGuardCall('wrap', given))] : [];
+    return { type, param: given, body: blockStatement(...before.map(expressionStatement), write(body)) };
   }
 
   return { writeLoop, writeForEach, writeFor, writeBlock, writeSwitch, writeCatch };

@@ -1,40 +1,40 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
-import type { AccessWriter } from './access';
-import type { AssignmentWriter } from './assignments';
+import type { AccessTransformer } from './access';
+import type { AssignmentTransformer } from './assignments';
 import {
   arrow,
-  assign,
-  block,
-  call,
+  assignmentExpression,
+  blockStatement,
+  callExpression,
   containsNodeType,
-  declaration,
+  expressionStatement,
   type FunctionNode,
   type GeneratedNode,
   getChildNodes,
   name,
-  nothing,
-  sequence,
-  statement,
+  sequenceExpression,
   stringLiteral,
+  undefinedLiteral,
+  variableDeclaration,
 } from './nodes';
-import { type CodeWriter, guard, isFunctionDeclaration, timeCheckNode } from './writer';
+import { type CodeTransformer, createGuardCall, isFunctionDeclaration, timeCheckAst } from './writer';
 
 type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.ClassExpression;
 
 /** Generates statements, function declarations first, since they can be called before they are declared. */
-export const writeStatements = (statements: AnyNode[], write: CodeWriter['write']) =>
+export const transformStatements = (statements: AnyNode[], write: CodeTransformer['write']) =>
   [...statements.filter(isFunctionDeclaration), ...statements.filter(node => !isFunctionDeclaration(node))].map(write);
 
 /** Creates the functions that generate sandboxed code for functions, classes and object literals. */
-export function createFunctionWriter(
-  writer: CodeWriter,
-  { writeKey }: AccessWriter,
-  { writeAssignment }: AssignmentWriter,
+export function createFunctionTransformer(
+  writer: CodeTransformer,
+  { writeKey }: AccessTransformer,
+  { writeAssignment }: AssignmentTransformer,
 ) {
   const { variables, write, writeNamed } = writer;
   const ownName = (id: acorn.Identifier | null | undefined) => name(variables.getOwnName(id)?.generatedName ?? '');
-  const writeOptionalName = (given?: string) => (given ? stringLiteral(given) : nothing);
+  const writeOptionalName = (given?: string) => (given ? stringLiteral(given) : undefinedLiteral);
 
   /**
    * Generates closures that keep the loop variables of their own iteration. In Hermes, all iterations share their
@@ -56,17 +56,20 @@ export function createFunctionWriter(
       params.push(given);
       return given;
     });
-    return call(arrow(params, made), args);
+    return callExpression(arrow(params, made), args);
   }
 
   /** Generates the body of a function or static block. `writeFirst` returns the expressions to run first. */
   function writeBody(node: AnyNode, statements: AnyNode[], writeFirst: () => GeneratedNode[]): GeneratedNode[] {
     const outerTemporaries = writer.temporaries;
     writer.temporaries = [];
-    const written = [...[timeCheckNode, ...writeFirst()].map(statement), ...writeStatements(statements, write)];
+    const written = [
+      ...[timeCheckAst, ...writeFirst()].map(expressionStatement),
+      ...transformStatements(statements, write),
+    ];
     const declared = [...(variables.getScope(node)?.hoistedNames ?? []).map(name), ...writer.temporaries];
     writer.temporaries = outerTemporaries;
-    return declared.length ? [declaration('var', declared), ...written] : written;
+    return declared.length ? [variableDeclaration('var', declared), ...written] : written;
   }
 
   function writeFunction(node: FunctionNode): GeneratedNode {
@@ -81,8 +84,8 @@ export function createFunctionWriter(
       if (type === 'RestElement') {
         return { param: { type, argument: given }, target: parameter.argument, source: given };
       }
-      const param = type === 'AssignmentPattern' ? { type, left: given, right: nothing } : given;
-      return { param, target: parameter, source: guard('wrap', given) };
+      const param = type === 'AssignmentPattern' ? { type, left: given, right: undefinedLiteral } : given;
+      return { param, target: parameter, source: createGuardCall('wrap', given) };
     });
     const writeFirst = () => [
       ...saveArguments(node),
@@ -92,22 +95,22 @@ export function createFunctionWriter(
       ...node,
       id: ownName(node.id),
       params: parameters.map(({ param }) => param),
-      body: block(...writeBody(node, statements, writeFirst)),
+      body: blockStatement(...writeBody(node, statements, writeFirst)),
     };
     // Hermes only runs async arrow functions correctly if all parameters are plain names. Any other one becomes a
     // normal arrow function that calls an async one.
     const areNames = written.params.every(({ type }) => type === 'Identifier');
     if (!node.async || node.type !== 'ArrowFunctionExpression' || areNames) return written;
-    return { ...written, async: false, body: call(arrow([], written.body, true), []) };
+    return { ...written, async: false, body: callExpression(arrow([], written.body, true), []) };
   }
 
   function saveArguments(node: FunctionNode) {
     const given = variables.getScope(node)?.variables.get('arguments');
-    return given ? [assign(name(given.generatedName), name('arguments'))] : [];
+    return given ? [assignmentExpression(name(given.generatedName), name('arguments'))] : [];
   }
 
   const writeRegistered = (node: FunctionNode, functionName = node.id?.name) =>
-    guard(
+    createGuardCall(
       'registerFunction',
       captureIterations([node], () => writeFunction(node)),
       writeOptionalName(functionName),
@@ -118,7 +121,7 @@ export function createFunctionWriter(
    * it through `this`.
    */
   function writeClass(node: Class, className = node.id?.name): GeneratedNode {
-    const register = (made: GeneratedNode) => guard('registerClass', made, writeOptionalName(className));
+    const register = (made: GeneratedNode) => createGuardCall('registerClass', made, writeOptionalName(className));
     const registerThis = register({ type: 'ThisExpression' });
 
     const writeMember = (
@@ -129,14 +132,14 @@ export function createFunctionWriter(
         return { type: part.type, body: writeBody(part, part.body, () => [registerThis]) };
       const key = part.computed ? passAsArgument(writeKey(part)) : writeKey(part);
       if (part.type === 'MethodDefinition') return { ...part, key, value: writeFunction(part.value) };
-      const value = part.value ? writeNamed(part.value, part) : nothing;
-      return { ...part, key, value: sequence(timeCheckNode, ...(part.static ? [registerThis] : []), value) };
+      const value = part.value ? writeNamed(part.value, part) : undefinedLiteral;
+      return { ...part, key, value: sequenceExpression(timeCheckAst, ...(part.static ? [registerThis] : []), value) };
     };
     const written = captureIterations([node], passAsArgument => ({
       type: 'ClassExpression',
       id: ownName(node.id),
       superClass: node.superClass && passAsArgument(write(node.superClass)),
-      body: block(...node.body.body.map(part => writeMember(part, passAsArgument))),
+      body: blockStatement(...node.body.body.map(part => writeMember(part, passAsArgument))),
     }));
     return register(written);
   }

@@ -48,23 +48,23 @@ export type GeneratedNode = { type: string } & Record<string, unknown>;
 const code = (type: string, fields: Record<string, unknown>): GeneratedNode => ({ type, ...fields });
 export const literal = (raw: string | number | boolean) => code('Literal', { raw });
 export const stringLiteral = (value: unknown) => literal(JSON.stringify(String(value)));
-export const nothing = literal('(void 0)');
+export const undefinedLiteral = literal('(void 0)');
 export const name = (written: string) => code('Identifier', { name: written });
 export const list = (elements: GeneratedNode[]) => code('ArrayExpression', { elements });
-export const sequence = (...expressions: GeneratedNode[]) => code('SequenceExpression', { expressions });
-export const statement = (expression: GeneratedNode) => code('ExpressionStatement', { expression });
-export const block = (...body: GeneratedNode[]) => code('BlockStatement', { body });
-export const call = (callee: GeneratedNode, args: GeneratedNode[]) =>
+export const sequenceExpression = (...expressions: GeneratedNode[]) => code('SequenceExpression', { expressions });
+export const expressionStatement = (expression: GeneratedNode) => code('ExpressionStatement', { expression });
+export const blockStatement = (...body: GeneratedNode[]) => code('BlockStatement', { body });
+export const callExpression = (callee: GeneratedNode, args: GeneratedNode[]) =>
   code('CallExpression', { callee, arguments: args });
 export const arrow = (params: GeneratedNode[], body: GeneratedNode, async = false) =>
   code('ArrowFunctionExpression', { params, body, async });
-export const member = (object: GeneratedNode, property: GeneratedNode, computed = false) =>
+export const memberExpression = (object: GeneratedNode, property: GeneratedNode, computed = false) =>
   code('MemberExpression', { object, property, computed });
-export const assign = (left: GeneratedNode, right: GeneratedNode) =>
+export const assignmentExpression = (left: GeneratedNode, right: GeneratedNode) =>
   code('AssignmentExpression', { operator: '=', left, right });
-export const binary = (left: GeneratedNode, operator: string, right: GeneratedNode) =>
+export const binaryExpression = (left: GeneratedNode, operator: string, right: GeneratedNode) =>
   code('BinaryExpression', { left, operator, right });
-export const choose = (test: GeneratedNode, consequent: GeneratedNode, alternate: GeneratedNode) =>
+export const conditionalExpression = (test: GeneratedNode, consequent: GeneratedNode, alternate: GeneratedNode) =>
   code('ConditionalExpression', { test, consequent, alternate });
-export const declaration = (kind: string, names: GeneratedNode[]) =>
+export const variableDeclaration = (kind: string, names: GeneratedNode[]) =>
   code('VariableDeclaration', { kind, declarations: names.map(id => code('VariableDeclarator', { id })) });

@@ -30,7 +30,7 @@ type Scope = {
   hasArguments?: boolean;
 };
 
-export type Variables = ReturnType<typeof resolveVariables>;
+export type Variables = ReturnType<typeof analyzeVariableScopes>;
 
 /**
  * Finds the scope of each variable and gives the variable a unique name. The generated code therefore doesn't depend on
@@ -48,7 +48,7 @@ export type Variables = ReturnType<typeof resolveVariables>;
  *       later((iteration => () => iteration.row.name)(iteration));
  *     }
  */
-export function resolveVariables(program: FunctionNode, isGlobal: (name: string) => boolean) {
+export function analyzeVariableScopes(program: FunctionNode, isGlobal: (name: string) => boolean) {
   const scopes = new Map<AnyNode, Scope>();
   const resolved = new Map<AnyNode, Variable>();
   const globalScope: Scope = { variables: new Map(), hoistedNames: [] };

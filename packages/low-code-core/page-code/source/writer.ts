@@ -1,9 +1,9 @@
 import type { AnyNode } from 'acorn';
-import { call, type GeneratedNode, isAstNode, member, name } from './nodes';
+import { callExpression, type GeneratedNode, isAstNode, memberExpression, name } from './nodes';
 import type { Variables } from './variables';
 
 /** Functions and state that all generators of sandboxed code share. */
-export type CodeWriter = {
+export type CodeTransformer = {
   variables: Variables;
   write: (node: AnyNode) => GeneratedNode;
   /**
@@ -24,10 +24,10 @@ export type CodeWriter = {
  */
 export const guardsVariableName = 'page$';
 
-export const guard = (guardName: string, ...args: GeneratedNode[]) =>
-  call(member(name(guardsVariableName), name(guardName)), args);
+export const createGuardCall = (guardName: string, ...args: GeneratedNode[]) =>
+  callExpression(memberExpression(name(guardsVariableName), name(guardName)), args);
 
-export const timeCheckNode = guard('checkTime');
+export const timeCheckAst = createGuardCall('checkTime');
 
 export const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
@@ -36,7 +36,7 @@ export const refuse = (what: string): never => {
 export const isFunctionDeclaration = ({ type }: AnyNode) => type === 'FunctionDeclaration';
 
 export const createNodeCopier =
-  (write: CodeWriter['write']): CodeWriter['copyNode'] =>
+  (write: CodeTransformer['write']): CodeTransformer['copyNode'] =>
   (node, ...given) => {
     const made = new Map(given);
     const writePart = (part: unknown) => (isAstNode(part) ? (made.get(part) ?? write(part)) : part);

@@ -1,5 +1,5 @@
 import {
-  canPreviewUnconverted,
+  canPreviewWithoutConversion,
   FilePreviewModal,
   type FilePreviewModalReference,
   type PreviewedAttachment,
@@ -9,7 +9,7 @@ import type { Ref } from 'react';
 import type { ContractAttachment } from '../../records';
 
 export const PALVEXAttachmentPreview = ({ ref }: { ref: Ref<FilePreviewModalReference> }) => (
-  <FilePreviewModal ref={ref} canPreview={canPreviewUnconverted} />
+  <FilePreviewModal ref={ref} canPreview={canPreviewWithoutConversion} />
 );
 
 export const toPreviewedAttachment = ({ fileName = '', ossUrl = '' }: ContractAttachment): PreviewedAttachment => ({

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { OverlayHost } from '../../overlay';
 import { Calendar, type CalendarHandle } from '.';
 import { formatDay, page } from './days';
-import { getNextPeriod, type Period } from './selection';
+import { getPeriodAfterPress, type Period } from './selection';
 
 const period = (start?: string, end?: string): Period => ({
   start: start ? dayjs(start) : undefined,
@@ -66,7 +66,7 @@ test.each([
     to: 'tooLong',
   },
 ])('$name', ({ from, press, to, canReverse = true, maxDays }) => {
-  const next = getNextPeriod(from, dayjs(press), { reference: dayjs('2024-05-10T18:30'), canReverse, maxDays });
+  const next = getPeriodAfterPress(from, dayjs(press), { reference: dayjs('2024-05-10T18:30'), canReverse, maxDays });
   expect(next === 'tooLong' ? next : texts(next)).toEqual(to);
 });
 

@@ -13,7 +13,7 @@ type PeriodRules = {
 };
 
 /** Returns the selected range after a press on `day`. Returns the same object if nothing changes. */
-export function getNextPeriod(period: Period, day: Dayjs, { reference, canReverse, maxDays }: PeriodRules) {
+export function getPeriodAfterPress(period: Period, day: Dayjs, { reference, canReverse, maxDays }: PeriodRules) {
   const { start = reference, end } = period;
   const distance = Math.abs(day.startOf('day').diff(start.startOf('day'), 'day'));
   if (maxDays && distance > maxDays) return 'tooLong';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Toast } from '../../toast';
 import type { DayRole } from './DayCell';
 import { formatDay, parseDate, sameDate } from './days';
-import { getNextPeriod, type Period, toggleDay } from './selection';
+import { getPeriodAfterPress, type Period, toggleDay } from './selection';
 
 export type CalendarSelectionMode = 'single' | 'range' | 'multiple';
 
@@ -49,7 +49,7 @@ export function useCalendarSelection(
 
   function pressInRange(pressed: Dayjs, reference: Dayjs) {
     const { canReverse = true, rangeMaxRange, rangeRangePrompt } = options;
-    const next = getNextPeriod(period, pressed, { reference, canReverse, maxDays: rangeMaxRange });
+    const next = getPeriodAfterPress(period, pressed, { reference, canReverse, maxDays: rangeMaxRange });
     if (next === 'tooLong') {
       Toast.fail(rangeRangePrompt ?? `最多选择${rangeMaxRange}天`);
       return;

@@ -38,7 +38,7 @@ export function getVisiblePath(nodes: CascaderNode[], { space, location }: Place
   return !last || last.hasChild ? [...nodes, space] : nodes;
 }
 
-export function getNextPath(path: CascaderNode[], node: CascaderNode, { space, location }: Placement) {
+export function getPathAfterSelection(path: CascaderNode[], node: CascaderNode, { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [...path, node];
   return getVisiblePath([...path.slice(0, -1), node], { space, location });
 }

@@ -4,7 +4,7 @@ import {
   type CascaderNode,
   findSelectedPathByKey,
   getListedParent,
-  getNextPath,
+  getPathAfterSelection,
   getVisiblePath,
   isPlaceholderNode,
   type Placement,
@@ -116,7 +116,7 @@ export function useCascaderPath(
     retry: hasFailed ? loadRoots : undefined,
     parent,
     nodes: parent ? (parent.children ?? []) : roots,
-    choose: (node: CascaderNode) => choose(node, getNextPath(path, node, placement)),
+    choose: (node: CascaderNode) => choose(node, getPathAfterSelection(path, node, placement)),
     goBackTo(index: number) {
       if (isPlaceholderNode(path[index])) return;
       const cut = path.slice(0, index + 1);

@@ -3,7 +3,11 @@ import { type ReactNode, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ModalWindow } from '../../modal';
 import { Backdrop } from '../../overlay/Backdrop';
-import { createLinearMotion, type ModalAnimationFactory, useModalAnimation } from '../../overlay/useModalAnimation';
+import {
+  createLinearAnimationFactory,
+  type ModalAnimationFactory,
+  useModalAnimation,
+} from '../../overlay/useModalAnimation';
 
 export type DropDownModalOptions = {
   dropDownItem?: ReactNode;
@@ -26,7 +30,10 @@ export function useDropDownModal({
   animated = true,
 }: DropDownModalOptions) {
   const [visible, setVisible] = useState(false);
-  const { phase, progress } = useModalAnimation({ visible, motion: animated ? unfold : createLinearMotion(0) });
+  const { phase, progress } = useModalAnimation({
+    visible,
+    motion: animated ? unfold : createLinearAnimationFactory(0),
+  });
 
   const hide = () => {
     setVisible(false);

@@ -13,7 +13,7 @@ const threshold = 4;
  * Lets the user scroll an element by dragging it with the mouse, as with a finger. Returns a function that removes this
  * behavior.
  */
-export function enableMouseDrag(scroller: HTMLElement, { horizontal, onGrab, onRelease }: MouseDragOptions) {
+export function enableMouseDragScroll(scroller: HTMLElement, { horizontal, onGrab, onRelease }: MouseDragOptions) {
   const axis = horizontal ? 'scrollLeft' : 'scrollTop';
   const position = (event: PointerEvent) => (horizontal ? event.clientX : event.clientY);
   let drag: { start: PointerEvent; last: PointerEvent; offset: number; speed: number; isGrabbed: boolean } | undefined;

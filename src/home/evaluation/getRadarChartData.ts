@@ -1,16 +1,16 @@
 import { Colors } from '@pelloq/look';
-import type { RadarOption } from './ChartView';
+import type { RadarChartData } from './ChartView';
 import type { SupplierRadar } from './supplierRating';
 
 /**
  * Chart data with the supplier's own scores and the average scores. Each score is limited to the maximum of its
  * category.
  */
-export function getRadarChartOption({
+export function getRadarChartData({
   quotaDimension = [],
   dimensionScore,
   avgDimensionScore,
-}: SupplierRadar): RadarOption {
+}: SupplierRadar): RadarChartData {
   const getValues = (scores: SupplierRadar['dimensionScore'] = []) =>
     quotaDimension.map(({ quotaDimensionCode, quotaDimensionScore = 0 }) => {
       const score = scores.find(entry => entry.quotaDimensionCode === quotaDimensionCode)?.score ?? 0;

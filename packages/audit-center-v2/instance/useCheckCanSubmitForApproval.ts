@@ -9,7 +9,7 @@ import { useHttpClientWrap } from '../requests';
  * Returns a function that checks whether a business record can be submitted for approval: it has no approval yet, or
  * the last one was rejected or cancelled. Also resolves after the user has left the screen.
  */
-export function useCanSubmitForApproval() {
+export function useCheckCanSubmitForApproval() {
   const requestId = useHttpClientWrap<string>(writing({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
   const requestRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
 

@@ -1,11 +1,11 @@
 /** When a stored value is deleted: at the sign-out, when another user signs in, or never. */
-export type StorageLifetime = 'sign-out' | 'next user' | 'always';
+export type StorageRetentionRule = 'sign-out' | 'next user' | 'always';
 
 /**
  * Lifetime of each key in the persistent key-value store. A key ending in "*" covers all keys with that prefix.
  * Unlisted keys are deleted when another user signs in, so that no personal data is passed on.
  */
-export const storageLifetimes: Record<string, StorageLifetime> = {
+export const storageRetentionRules: Record<string, StorageRetentionRule> = {
   // Login tokens. The last two are stored by other apps that include the approval center.
   KEYS_USER_TOKEN: 'sign-out',
   USER_TOKEN: 'sign-out',
@@ -71,9 +71,9 @@ export const storageLifetimes: Record<string, StorageLifetime> = {
   CURRENT_MODAL_EVENT_NAME: 'always',
 };
 
-const patterns = Object.keys(storageLifetimes).filter(key => key.endsWith('*'));
+const patterns = Object.keys(storageRetentionRules).filter(key => key.endsWith('*'));
 
-export function getStorageLifetime(key: string): StorageLifetime {
+export function getStorageRetentionRule(key: string): StorageRetentionRule {
   const pattern = patterns.find(candidate => key.startsWith(candidate.slice(0, -1)));
-  return storageLifetimes[pattern ?? key] ?? 'next user';
+  return storageRetentionRules[pattern ?? key] ?? 'next user';
 }

@@ -1,12 +1,20 @@
 import { type AnyNode, type FunctionExpression, type Identifier, type Literal, type Property, parse } from 'acorn';
 import { generate } from 'astring';
-import { createAccessWriter, thisNode, variableNode } from './access';
-import { createAssignmentWriter } from './assignments';
-import { createBlockWriter } from './blocks';
-import { createFunctionWriter } from './functions';
-import { assign, type GeneratedNode, literal, name, sequence, statement, stringLiteral } from './nodes';
-import { resolveVariables, type Variables } from './variables';
-import { type CodeWriter, createNodeCopier, guard, guardsVariableName, refuse } from './writer';
+import { createAccessTransformer, createVariableAst, guardedThisAst } from './access';
+import { createAssignmentTransformer } from './assignments';
+import { createBlockTransformer } from './blocks';
+import { createFunctionTransformer } from './functions';
+import {
+  assignmentExpression,
+  expressionStatement,
+  type GeneratedNode,
+  literal,
+  name,
+  sequenceExpression,
+  stringLiteral,
+} from './nodes';
+import { analyzeVariableScopes, type Variables } from './variables';
+import { type CodeTransformer, createGuardCall, createNodeCopier, guardsVariableName, refuse } from './writer';
 
 export type GuardedSource = {
   /** Body of a factory function. The factory returns the page code as a function with the given parameters. */
@@ -39,11 +47,15 @@ export type GuardedSource = {
  *
  * `page$` contains the guard functions, created by `createSandboxGuards`. `$Math_3` is the page's wrapper of `Math`.
  */
-export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
+export function generateGuardedSource(
+  source: string,
+  parameters: string[],
+  isGlobal: (name: string) => boolean,
+): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', allowReturnOutsideFunction: true });
   const params = parameters.map(parameter => ({ type: 'Identifier', name: parameter }));
   const programFunction = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
-  const variables = resolveVariables(programFunction as FunctionExpression, isGlobal);
+  const variables = analyzeVariableScopes(programFunction as FunctionExpression, isGlobal);
 
   // Pages evaluate all their strings as code, but most of them are labels. A single unknown word already fails here,
   // which saves the time for generating code.
@@ -66,7 +78,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 }
 
 function writeLiteral(node: Literal) {
-  if (node.regex) return guard('createRegExp', stringLiteral(node.regex.pattern), stringLiteral(node.regex.flags));
+  if (node.regex)
+    return createGuardCall('createRegExp', stringLiteral(node.regex.pattern), stringLiteral(node.regex.flags));
   if (typeof node.value === 'string') return stringLiteral(node.value);
   if (typeof node.value === 'bigint') return literal(`${node.value}n`);
   return literal(String(node.value));
@@ -74,13 +87,13 @@ function writeLiteral(node: Literal) {
 
 function createWriter(variables: Variables) {
   const copyNode = createNodeCopier(write);
-  const writer: CodeWriter = { variables, write, writeNamed, copyNode, createTemporary, temporaries: [] };
-  const access = createAccessWriter(writer);
+  const writer: CodeTransformer = { variables, write, writeNamed, copyNode, createTemporary, temporaries: [] };
+  const access = createAccessTransformer(writer);
   const { writeLabel, writeName, writeRead, writeCall, writeTagged, writeChain } = access;
-  const targets = createAssignmentWriter(writer, access);
+  const targets = createAssignmentTransformer(writer, access);
   const { writeTarget, writeAssignment, writeDeclaration, writeDelete } = targets;
-  const functions = createFunctionWriter(writer, access, targets);
-  const blocks = createBlockWriter(writer, targets);
+  const functions = createFunctionTransformer(writer, access, targets);
+  const blocks = createBlockTransformer(writer, targets);
 
   function createTemporary() {
     const held = variables.createTemporaryName();
@@ -114,27 +127,27 @@ function createWriter(variables: Variables) {
       case 'ChainExpression':
         return writeChain(() => write(node.expression));
       case 'CallExpression':
-        return guard('wrap', writeCall(node));
+        return createGuardCall('wrap', writeCall(node));
       case 'TaggedTemplateExpression':
-        return guard('wrap', writeTagged(node));
+        return createGuardCall('wrap', writeTagged(node));
       case 'NewExpression':
       case 'AwaitExpression':
       case 'YieldExpression':
-        return guard('wrap', copyNode(node));
+        return createGuardCall('wrap', copyNode(node));
       case 'ThisExpression':
-        return thisNode;
+        return guardedThisAst;
       case 'MetaProperty':
-        return guard('wrap', { type: node.type, meta: name('new'), property: name('target') });
+        return createGuardCall('wrap', { type: node.type, meta: name('new'), property: name('target') });
 
       case 'VariableDeclaration': {
         const declared = writeDeclaration(node);
-        return declared.length ? statement(sequence(...declared)) : { type: 'EmptyStatement' };
+        return declared.length ? expressionStatement(sequenceExpression(...declared)) : { type: 'EmptyStatement' };
       }
       case 'FunctionDeclaration': {
         const id = node.id as Identifier;
         const after = variables.getOuterCopy(id);
-        const made = assign(writeTarget(id), functions.writeRegistered(node));
-        return statement(after ? assign(variableNode(after), made) : made);
+        const made = assignmentExpression(writeTarget(id), functions.writeRegistered(node));
+        return expressionStatement(after ? assignmentExpression(createVariableAst(after), made) : made);
       }
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
@@ -142,7 +155,9 @@ function createWriter(variables: Variables) {
       case 'ClassExpression':
         return functions.writeClass(node);
       case 'ClassDeclaration':
-        return statement(assign(writeTarget(node.id as Identifier), functions.writeClass(node)));
+        return expressionStatement(
+          assignmentExpression(writeTarget(node.id as Identifier), functions.writeClass(node)),
+        );
       case 'ObjectExpression':
         return functions.writeObject(node);
       case 'CatchClause':
@@ -152,7 +167,7 @@ function createWriter(variables: Variables) {
         if (node.operator === '=') return writeAssignment(left, writeNamed(right, left));
         const assignment = copyNode(node, [left, writeTarget(left)]);
         // `||=`, `&&=` and `??=` can return the variable's old value, which hasn't been guarded yet.
-        return /[&|?]{2}/.test(node.operator) ? guard('wrap', assignment) : assignment;
+        return /[&|?]{2}/.test(node.operator) ? createGuardCall('wrap', assignment) : assignment;
       }
       case 'UpdateExpression':
         return copyNode(node, [node.argument, writeTarget(node.argument)]);
@@ -163,7 +178,7 @@ function createWriter(variables: Variables) {
         return operator === 'typeof' && isMissing ? stringLiteral('undefined') : copyNode(node);
       }
       case 'BinaryExpression':
-        if (node.operator === 'instanceof') return guard('isInstanceOf', write(node.left), write(node.right));
+        if (node.operator === 'instanceof') return createGuardCall('isInstanceOf', write(node.left), write(node.right));
         return copyNode(node);
       case 'PrivateIdentifier':
         return writeLabel(node);

@@ -2,7 +2,7 @@
 export type StoredFile = { content?: Blob; lastModified: number };
 
 /** Storage for the simulated phone's files and directories. Paths have no "file://" prefix and aren't encoded. */
-export type FileTable = {
+export type BrowserFileStore = {
   read(path: string): Promise<StoredFile | undefined>;
   write(path: string, file: StoredFile): Promise<void>;
   /** Returns all entries of a directory, including nested ones. */
@@ -21,7 +21,7 @@ function openDatabase() {
   });
 }
 
-function databaseTable(): FileTable {
+function databaseTable(): BrowserFileStore {
   let database: Promise<IDBDatabase> | undefined;
 
   async function run<Result>(mode: IDBTransactionMode, act: (store: IDBObjectStore) => IDBRequest<Result> | undefined) {
@@ -52,7 +52,7 @@ function databaseTable(): FileTable {
 }
 
 /** In-memory fallback for browsers without storage, as in tests. Files are lost when the page closes. */
-function memoryTable(): FileTable {
+function memoryTable(): BrowserFileStore {
   const files = new Map<string, StoredFile>();
   return {
     read: async path => files.get(path),
@@ -64,4 +64,4 @@ function memoryTable(): FileTable {
   };
 }
 
-export const fileTable = typeof indexedDB === 'undefined' ? memoryTable() : databaseTable();
+export const browserFileStore = typeof indexedDB === 'undefined' ? memoryTable() : databaseTable();

@@ -3,7 +3,7 @@ import { type Cookie, setCookies } from '../cookies';
 import type { WebViewSource } from './types';
 
 /** Stores the cookies for a page. Returns true when all of them are stored, and the page may load. */
-export function useStoredPageCookies(source: WebViewSource, cookies: Cookie[]) {
+export function useSetPageCookies(source: WebViewSource, cookies: Cookie[]) {
   const [isStored, setStored] = useState(cookies.length === 0);
   const store = useEffectEvent(async () => {
     if ('uri' in source) await setCookies(source.uri, cookies);

@@ -1,4 +1,4 @@
-import { getContactError } from './getContactError';
+import { getContactValidationError } from './getContactValidationError';
 
 const good = { name: '陈立新', phone: '13800000001', email: 'chen.li-xin_1@hengze.com.cn' };
 
@@ -13,5 +13,5 @@ test.each([
   [{ email: 'chen@hengze.c' }, '请输入正确的邮箱'],
   [{ email: `chen@hengze.${'c'.repeat(21)}` }, '请输入正确的邮箱'],
 ])('validates a contact with %j: %s', (changes, error) => {
-  expect(getContactError({ ...good, ...changes })).toBe(error);
+  expect(getContactValidationError({ ...good, ...changes })).toBe(error);
 });

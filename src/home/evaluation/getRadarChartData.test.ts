@@ -1,4 +1,4 @@
-import { formatAxisLabel, getRadarChartOption } from './getRadarChartOption';
+import { formatAxisLabel, getRadarChartData } from './getRadarChartData';
 
 test.each([
   ['产品质量', '产品质量(30)'],
@@ -17,7 +17,7 @@ test('orders scores by category, limits them to the maximum and uses 0 for missi
   });
   const score = (code: string, value: number) => ({ quotaDimensionCode: code, score: value });
 
-  const { series } = getRadarChartOption({
+  const { series } = getRadarChartData({
     score: 90,
     avgScore: 80,
     resultCount: 1,

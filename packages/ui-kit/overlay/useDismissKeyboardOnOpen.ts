@@ -6,7 +6,7 @@ import { Keyboard } from 'react-native';
  * continue typing into an input behind it. Inputs with `autoFocus` in the new modal still work, since phones focus them
  * later.
  */
-export function useKeyboardDismissal(isOpen = true) {
+export function useDismissKeyboardOnOpen(isOpen = true) {
   useLayoutEffect(() => {
     if (isOpen) Keyboard.dismiss();
   }, [isOpen]);
