@@ -132,6 +132,8 @@ export class App {
 
   /** Pulls the screen down to reload it. */
   async pullToRefresh() {
+    // A list that is still reloading can't be pulled.
+    await expect(this.page.getByRole('status', { name: '加载中' })).toBeHidden();
     await this.page.mouse.move(195, 250);
     await this.page.mouse.down();
     await this.page.mouse.move(195, 550, { steps: 10 });

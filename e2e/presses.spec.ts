@@ -206,8 +206,12 @@ test('a double tap on a row of a wheel selects that row, and slower taps move on
   await button(page, '确定').click();
   await button(page, '5').click();
   const wheel = page.getByRole('spinbutton');
-  await tapRepeatedly(page, wheel.getByText('10', { exact: true }), [400]);
-  await expect(wheel).toHaveAttribute('aria-valuetext', '15');
+  await wheel.getByText('10', { exact: true }).click();
+  await expect(wheel).toHaveAttribute('aria-valuetext', '10');
+  await page.clock.fastForward(400);
+  // This row is now at the spot of the last tap.
+  await tapSpot(page, await centerOf(wheel.getByText('20', { exact: true })));
+  await expect(wheel).toHaveAttribute('aria-valuetext', '20');
 });
 
 test('a double tap on a tab that scrolls to the center opens no other tab', async ({ app, page }) => {
