@@ -13,7 +13,8 @@ process.env.EXPO_PUBLIC_PRODUCTION = String(build.production);
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(build.settings);
 
 // Copies exported values once instead of reading them through a getter on each use. Cuts a phone's start time by a
-// sixth.
+// sixth. An exported variable that is assigned later therefore stays undefined in other modules. Export a function that
+// returns it.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 const config = getDefaultConfig(__dirname);
