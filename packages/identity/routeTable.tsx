@@ -14,7 +14,10 @@ const hidden = { headerShown: false };
  * The required parameters (`requiredParams`) are checked here instead of in the route table. With the route table, navigating to
  * a screen would return to an open one with the same parameters, but each verification needs new screens.
  */
-function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNullable<AuthRoutes[Name]>)[] = []) {
+function screen<Name extends keyof AuthRoutes>(
+  name: Name,
+  requiredParams: (keyof NonNullable<AuthRoutes[Name]>)[] = [],
+) {
   type Props = AppScreenProps<AuthRoutes, Name>;
   const Screen = createLazyComponent<Props>(async () => {
     const Content = (await import('./screens'))[name] as ComponentType<Props>;
@@ -24,7 +27,7 @@ function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNull
       </PrimaryColor>
     );
   });
-  return withRequiredParams(Screen, needs);
+  return withRequiredParams(Screen, requiredParams);
 }
 
 export const AuthRouter: RouteTable<AuthRoutes> = {

@@ -22,11 +22,11 @@ type RouteEntry = { component: unknown; requiredParams?: readonly PropertyKey[];
  * Converts a route table to screen props. A link can open any route without parameters, so required ones are checked.
  */
 export const getScreenConfigs = (routes: Record<string, RouteEntry>) =>
-  Object.entries(routes).map(([name, { component, requiredParams: needs, ...route }]) => ({
+  Object.entries(routes).map(([name, { component, requiredParams, ...route }]) => ({
     ...(route as { options: NativeStackNavigationOptions }),
     name,
-    component: (needs ? withRequiredParams(component, needs) : component) as () => null,
-    getId: needs && createRouteIdGetter(needs),
+    component: (requiredParams ? withRequiredParams(component, requiredParams) : component) as () => null,
+    getId: requiredParams && createRouteIdGetter(requiredParams),
     initialParams: {},
   }));
 

@@ -19,7 +19,7 @@ type RouteTable = {
      * Names of the parameters that the screen requires. Navigating with other values opens a second screen instead of
      * updating the open one.
      */
-    needs?: (keyof NonNullable<RootRoutes[Name]>)[];
+    requiredParams?: (keyof NonNullable<RootRoutes[Name]>)[];
     options:
       | NativeStackNavigationOptions
       | ((screen: { route: { params?: RootRoutes[Name] } }) => NativeStackNavigationOptions);
@@ -71,7 +71,7 @@ export const GeneralAppRouters: RouteTable = {
   },
   EnterpriseAssetsDetailScreen: {
     component: createLazyComponent(() => import('../account/assets').then(root => root.EnterpriseAssetsDetailScreen)),
-    needs: ['code'],
+    requiredParams: ['code'],
     options: titled('企业资质详情'),
   },
   MemberManagerScreen: {
@@ -135,12 +135,12 @@ export const GeneralAppRouters: RouteTable = {
   },
   DynamicDetailScreen: {
     component: createLazyComponent(() => import('../news').then(root => root.DynamicDetailScreen)),
-    needs: ['id'],
+    requiredParams: ['id'],
     options: titled('Merridan动态详情'),
   },
   BussinessTenderInfo: {
     component: createLazyComponent(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
-    needs: ['bizTenderCode'],
+    requiredParams: ['bizTenderCode'],
     options: ({ route }) => ({
       title: route.params?.routerTitle || 'Merridan动态详情',
       headerTitle: TenderHeaderTitle,
