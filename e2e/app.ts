@@ -10,7 +10,9 @@ import { startClock } from '../scripts/clock';
 startClock();
 
 export const expect = baseExpect.extend({
-  /** Also accepts locators that match several elements, as during closing animations. The original matcher throws then. */
+  /**
+   * Also accepts locators that match several elements, as during closing animations. The original matcher throws then.
+   */
   async toBeHidden(locator: Locator) {
     await baseExpect(locator.filter({ visible: true })).toHaveCount(0);
     return { pass: true, message: () => '' };
@@ -173,8 +175,8 @@ const valueBeside = (label: Locator) =>
   });
 
 function useAsUser(page: Page) {
-  // Finds only visible elements, as a user does. Screens below the open one stay in the page, and a click on one of their
-  // elements would never end.
+  // Finds only visible elements, as a user does. Screens below the open one stay in the page, and a click on one of
+  // their elements would never end.
   for (const find of ['getByRole', 'getByText', 'getByLabel', 'getByPlaceholder'] as const) {
     const findAny = page[find].bind(page) as (...wanted: unknown[]) => Locator;
     page[find] = (...wanted: unknown[]) => findAny(...wanted).filter({ visible: true });
@@ -203,8 +205,8 @@ export async function tapSpot(page: Page, spot: Point) {
 }
 
 /**
- * The app ignores a tap on a new button at the spot of the last tap until a user could have seen that button. Flows wait
- * before such a click, as a user would.
+ * The app ignores a tap on a new button at the spot of the last tap until a user could have seen that button. Flows
+ * wait before such a click, as a user would.
  */
 function pauseBeforeSameSpot(prototype: Locator) {
   for (const name of ['click', 'dblclick'] as const) {

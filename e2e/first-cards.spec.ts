@@ -15,7 +15,9 @@ async function firstOf(app: App, open: string | (() => Promise<void>), ...paths:
   );
 }
 
-/** Finds the first card with a text. Keeps checks away from the filters above a list, which can have the same labels. */
+/**
+ * Finds the first card with a text. Keeps checks away from the filters above a list, which can have the same labels.
+ */
 const cardOf = ({ page }: App, text: string) =>
   page.getByRole('button').or(page.getByRole('group')).filter({ hasText: text }).first();
 

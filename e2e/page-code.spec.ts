@@ -61,8 +61,8 @@ test('keeps page code away from the token and from objects that the app shares',
 });
 
 /**
- * Path of the program `hermes`, which runs scripts with the same JavaScript engine as phones. No npm package contains it,
- * only its compiler.
+ * Path of the program `hermes`, which runs scripts with the same JavaScript engine as phones. No npm package contains
+ * it, only its compiler.
  */
 const engine = process.env.PHONE_ENGINE;
 
@@ -72,8 +72,8 @@ const additions = `
   globalThis.URLSearchParams = require('whatwg-url-minimum').URLSearchParams;`;
 
 /**
- * Samples whose results always differ on this engine: `map` of an `Array` subclass returns a plain array, and formatting
- * numbers needs the operating system of a phone.
+ * Samples whose results always differ on this engine: `map` of an `Array` subclass returns a plain array, and
+ * formatting numbers needs the operating system of a phone.
  */
 const engineDifferences = /extends Array|toLocaleString/;
 

@@ -19,7 +19,8 @@
  * - `shows`: part of a text that appears with the screen's data. The header's title doesn't count. Empty for screens
  *   that intentionally display nothing.
  * - `as`: sandbox account, "supplier" by default.
- * - `sheetButton`: button that opens a sheet with a text input. A second test checks that the keyboard doesn't cover the
+ * - `sheetButton`: button that opens a sheet with a text input. A second test checks that the keyboard doesn't cover
+ *   the
  *   input.
  *
  * A missing route fails the file's last test. Run one file with `npx jest phone-tests/order`.

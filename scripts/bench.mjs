@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { largeFormCodes } from '../sandbox/areas/low-code/largePages';
-import { openScreen } from '../sandbox/commands';
+import { createScreenLink } from '../sandbox/commands';
 import { startSandbox } from '../sandbox/server';
 import { findBrowser } from './browser.mjs';
 import { bundle } from './bundle.mjs';
@@ -88,7 +88,7 @@ const measureTyping = (origin, formCode) =>
   withPage(async page => {
     await signIn(page, origin, 'buyer');
     const bill = { screen: 'ApprovalBillDetailScreen', params: { formCode, orgCode: '00010003' } };
-    await page.evaluate(link => window.phone.link(link), openScreen('AuditCenterMiniApp', bill));
+    await page.evaluate(link => window.phone.link(link), createScreenLink('AuditCenterMiniApp', bill));
     const field = page.getByRole('textbox', { name: '输入', exact: true });
     await field.focus();
     const letters = await field.evaluate(async () => {

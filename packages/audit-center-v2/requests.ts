@@ -1,6 +1,6 @@
 import { useRequestState, useStableCallback } from '@pelloq/hooks';
 import {
-  fetchLatest,
+  fetchUpToDateResponse,
   getErrorUnlessSuccess,
   type HttpClientRequest,
   type HttpQueryOptions,
@@ -95,7 +95,7 @@ export function useParameterizedQuery<Data>(
       return { key: optionsKey, data };
     };
     setLastOptionsKey(optionsKey);
-    await run(() => fetchLatest(load)).catch(() => undefined);
+    await run(() => fetchUpToDateResponse(load)).catch(() => undefined);
   });
 
   const loadIfNeeded = useEffectEvent(() => {

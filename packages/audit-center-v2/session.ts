@@ -3,7 +3,7 @@ import { KV_KEY_USER_INFO } from '@pelloq/application/user';
 import { getCheckedData, getExplicitErrorIfNoData } from '@pelloq/http';
 import { createSameSignInCheck, readToken } from '@pelloq/http/session';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { createSharedValue } from '@pelloq/records/shared-value';
+import { createSharedDataHooks } from '@pelloq/records/shared-data';
 import { useEffect } from 'react';
 import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
 import { AppURL } from './paths';
@@ -70,7 +70,7 @@ export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 const readUser = createJsonParser<AuditCurrentUser>({ id: '', orgCode: '' });
 
 /** Signed-in user, as the approval center knows them. */
-export const approvalCenterUser = createSharedValue<AuditCurrentUser>(() => {
+export const approvalCenterUser = createSharedDataHooks<AuditCurrentUser>(() => {
   const { environment } = useApplicationContext();
   const [user, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
   const isLive = environment === 'production' || environment === 'prd-test';

@@ -1,5 +1,5 @@
-import { createCodeCheck, getCheckedData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { createResponseCodeCheck, getCheckedData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { toWriteRequest } from '@pelloq/records/write';
 
 type AuditQuery = {
   nodeCode: string;
@@ -13,7 +13,8 @@ const SWITCHED_ON = 1;
 /** Statuses of a finished approval, after which the record can be submitted again. */
 const finishedStatuses = [3, 4];
 
-const getData = <Data>(response: { data: ResponseEnvelope<Data> }) => getCheckedData(createCodeCheck(0), response);
+const getData = <Data>(response: { data: ResponseEnvelope<Data> }) =>
+  getCheckedData(createResponseCodeCheck(0), response);
 
 /**
  * Returns functions that check whether an organization requires approval for its records, and whether a record can be
@@ -25,7 +26,7 @@ export function useAuditFlag() {
   });
   const requestWaiting = useHttpClient<ResponseEnvelope>({ url: '/auditMgt/auditFlow/loadNotAuditBusinessData' });
   const requestInstance = useHttpClient<ResponseEnvelope<{ status?: number }>>(
-    writing({ url: '/auditMgt/auditRecord/loadAuditFlowInstance', method: 'GET' }),
+    toWriteRequest({ url: '/auditMgt/auditRecord/loadAuditFlowInstance', method: 'GET' }),
   );
 
   /**

@@ -41,9 +41,9 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
-  // `useOpenAfterRequest` shows a spinner until its first callback is done, and a toast if that callback fails. Documents are
-  // opened there. Pictures are opened in the second callback, since `open` only resolves once the user has closed the
-  // picture.
+  // `useOpenAfterRequest` shows a spinner until its first callback is done, and a toast if that callback fails.
+  // Documents are opened there. Pictures are opened in the second callback, since `open` only resolves once the user
+  // has closed the picture.
   const openFile = useOpenAfterRequest(
     async (path: string) => {
       if (!isImage(path)) await open({ path });

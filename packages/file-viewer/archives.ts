@@ -19,7 +19,7 @@ export async function getArchiveDirectory(archive: string) {
  * Tells the user, once per archive, that archives can't be unpacked. Does nothing if `directory` doesn't belong to an
  * archive.
  */
-export async function showArchiveNotice(directory: string) {
+export async function showUnsupportedArchiveAlert(directory: string) {
   const marker = getMarkerPath(directory);
   if (!directory.startsWith(DECOMPRESS_DIR) || (await exists(marker))) return;
   Alert.alert('提示', '暂不支持解压');

@@ -1,8 +1,8 @@
 import { useIsVisible } from '@pelloq/hooks';
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import type { FileEntry } from '@pelloq/platform/files';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getArchiveDirectory, showArchiveNotice } from './archives';
+import { getArchiveDirectory, showUnsupportedArchiveAlert } from './archives';
 import { type DirectorySortOrder, getDirectorySize, listDirectoryEntries, sortDirectoryEntries } from './directories';
 import { download, isRemoteUrl } from './download';
 import { isArchive } from './fileKinds';
@@ -36,7 +36,7 @@ export function useDirectoryListing({
   const knownSizes = useRef(new Map<string, number>());
   const directory = visited.at(-1);
 
-  const fail = (failure: unknown) => setStatus({ failure: getUserMessage(failure) });
+  const fail = (failure: unknown) => setStatus({ failure: getUserFacingErrorMessage(failure) });
 
   async function resolveDirectory(path: string) {
     if (!isRemoteUrl(path)) return isArchive(path) ? getArchiveDirectory(path) : path;
@@ -93,7 +93,7 @@ export function useDirectoryListing({
   // Tells the user that archives can't be unpacked. If the user has left the screen during the download, the alert
   // waits until the screen is visible again.
   const isInSight = useIsVisible();
-  const explain = useEffectEvent((shown: string) => void showArchiveNotice(shown).catch(fail));
+  const explain = useEffectEvent((shown: string) => void showUnsupportedArchiveAlert(shown).catch(fail));
   useEffect(() => {
     if (directory !== undefined && isInSight) explain(directory);
   }, [directory, isInSight]);

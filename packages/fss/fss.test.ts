@@ -8,8 +8,8 @@ import { FileService, FssClient, type FssClientOptions, setFssServerUrl } from '
 // need a DOM.
 jest.mock('@pelloq/platform/system', () => ({
   getOS: () => 'android',
-  getAppState: () => 'active',
-  onAppStateChange: () => () => {},
+  getAppLifecycleState: () => 'active',
+  onAppLifecycleChange: () => () => {},
 }));
 jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn() }));
 

@@ -1,5 +1,5 @@
 import {
-  createCodeCheck,
+  createResponseCodeCheck,
   getErrorIfNoData,
   getErrorUnlessSuccess,
   getExplicitError,
@@ -35,7 +35,7 @@ test.each<
   const response = { data };
   expect({
     bySuccess: getErrorUnlessSuccess(response)?.message,
-    byCode: createCodeCheck(200)(response)?.message,
+    byCode: createResponseCodeCheck(200)(response)?.message,
     byRefusal: getExplicitError(response)?.message,
     withoutData: getErrorIfNoData(response)?.message,
     unlessGiven: getExplicitErrorIfNoData(response)?.message,

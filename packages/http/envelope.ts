@@ -1,4 +1,7 @@
-/** Response body of the platform's services. Some report success in `success` and `message`, others in `code` and `desc`. */
+/**
+ * Response body of the platform's services. Some report success in `success` and `message`, others in `code` and
+ * `desc`.
+ */
 export type ResponseEnvelope<Data = unknown> = {
   success?: boolean;
   message?: string;
@@ -24,7 +27,7 @@ export function getErrorUnlessSuccess({ data: body }: Response) {
  * Returns a function that checks the `code` of a response. It returns an error for any other code than `successCode`.
  * `fallback` is the message if the response contains no reason.
  */
-export function createCodeCheck(successCode: number, fallback = '') {
+export function createResponseCodeCheck(successCode: number, fallback = '') {
   return ({ data: body }: Response) =>
     body?.code === successCode ? undefined : new Error(getFailureReason(body, body?.desc || body?.message) || fallback);
 }

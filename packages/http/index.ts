@@ -6,7 +6,7 @@ export {
   setupHttpClientContext,
 } from './core';
 export {
-  createCodeCheck,
+  createResponseCodeCheck,
   getCheckedData,
   getDataOrThrow,
   getErrorIfNoData,
@@ -27,4 +27,4 @@ export type { QueryPagingOptions, QueryPagingResult } from './usePaging';
 export { useQueryPaging } from './useQueryPaging';
 export { type RecordListRequest, useRecordList } from './useRecordList';
 export { useReloadAfterWrites } from './useReloadAfterWrites';
-export { fetchLatest, invalidateRecords, reloadRecords } from './writes';
+export { fetchUpToDateResponse, invalidateRecords, reloadRecords } from './writes';

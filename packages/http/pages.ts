@@ -37,7 +37,7 @@ export function getPageRequest<Row, Body, Source>(
 }
 
 /** Returns the page that a response contains. Throws an error if the response reports a failure. */
-export function parsePage<Row, Body, Source>(
+export function parsePageResponse<Row, Body, Source>(
   { translateRespError, mapPagingResult, mapRow = row => row }: PageOptions<Row, Body, Source>,
   response: AxiosResponse<Body>,
   source: Source,

@@ -11,7 +11,9 @@ export type TestRequest = {
   respond: (body: unknown, status?: number) => void;
 };
 
-/** Replaces the network in tests. `requests` contains what was sent; each stays pending until the test responds to it. */
+/**
+ * Replaces the network in tests. `requests` contains what was sent; each stays pending until the test responds to it.
+ */
 export function createTestNetwork() {
   const requests: TestRequest[] = [];
 

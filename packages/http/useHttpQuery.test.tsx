@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { createCodeCheck, getErrorUnlessSuccess, type ResponseEnvelope } from './envelope';
+import { createResponseCodeCheck, getErrorUnlessSuccess, type ResponseEnvelope } from './envelope';
 import { createTestNetwork } from './testing';
 import { type HttpQueryOptions, useHttpQuery } from './useHttpQuery';
 
@@ -56,10 +56,10 @@ test.each([
   { translateRespError: getErrorUnlessSuccess, body: { success: true }, message: undefined },
   { translateRespError: getErrorUnlessSuccess, body: { success: false, message: '无权限' }, message: '无权限' },
   { translateRespError: getErrorUnlessSuccess, body: { success: false, desc: '已截止' }, message: '已截止' },
-  { translateRespError: createCodeCheck(200), body: { code: 200 }, message: undefined },
-  { translateRespError: createCodeCheck(200), body: { code: 500, desc: '失败' }, message: '失败' },
-  { translateRespError: createCodeCheck(0), body: { code: 0 }, message: undefined },
-  { translateRespError: createCodeCheck(200), body: '', message: '' },
+  { translateRespError: createResponseCodeCheck(200), body: { code: 200 }, message: undefined },
+  { translateRespError: createResponseCodeCheck(200), body: { code: 500, desc: '失败' }, message: '失败' },
+  { translateRespError: createResponseCodeCheck(0), body: { code: 0 }, message: undefined },
+  { translateRespError: createResponseCodeCheck(200), body: '', message: '' },
 ])('returns the error of $body: $message', async ({ translateRespError, body, message }) => {
   const { requests, result } = renderQuery({ translateRespError });
   await waitFor(() => expect(requests).toHaveLength(1));

@@ -2,9 +2,9 @@ import { toError, useSkipFirst, useStableCallback } from '@pelloq/hooks';
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HttpClientRequest, useSendRequest } from './core';
-import { getPageRequest, isNoMore, joinPages, type PageOptions, type PagingState, parsePage } from './pages';
-import { type ReloadOptions, useReloadAfterWrites, useWriteCount } from './useReloadAfterWrites';
-import { getWriteCount } from './writes';
+import { getPageRequest, isNoMore, joinPages, type PageOptions, type PagingState, parsePageResponse } from './pages';
+import { type ReloadOptions, useReloadAfterWrites, useServerWriteCount } from './useReloadAfterWrites';
+import { getServerWriteCount } from './writes';
 
 export type QueryPagingOptions<Row, Body, Source = Body> = PageOptions<Row, Body, Source> &
   ReloadOptions & {
@@ -76,7 +76,7 @@ export function usePaging<Row, Body, Source>(
   const pageSize = atLeast(20, options.pageSize);
   // The query is compared by content, since most screens create a new `option` on each render.
   const query = JSON.stringify([request.url, request.option, firstPage, pageSize]);
-  const writes = useWriteCount();
+  const writes = useServerWriteCount();
   const exchange = useSendRequest<Body>(request);
 
   const [state, setState] = useState<State<Row>>({
@@ -97,7 +97,7 @@ export function usePaging<Row, Body, Source>(
 
   async function loadPage(pageIndex: number) {
     const { resp } = await exchange(getPageRequest(options, pageIndex, pageSize, request.option));
-    return { pageIndex, pageSize, ...parsePage(options, resp, getSource(resp)) };
+    return { pageIndex, pageSize, ...parsePageResponse(options, resp, getSource(resp)) };
   }
 
   const lastLoad = useRef(0);
@@ -111,7 +111,7 @@ export function usePaging<Row, Body, Source>(
     const load = lastLoad.current;
     const isCancelled = () => load !== lastLoad.current;
     const stateBefore = latest.current;
-    const loadedFor = isNext ? stateBefore.loadedFor : { query, writes: getWriteCount() };
+    const loadedFor = isNext ? stateBefore.loadedFor : { query, writes: getServerWriteCount() };
     update({ refreshing: false, loading: false, ...progress });
 
     const pages = isBackground
@@ -174,7 +174,7 @@ export function usePaging<Row, Body, Source>(
   async function reloadAutomatically() {
     const { refreshing, loading } = latest.current;
     if (lastLoad.current === 0) return;
-    if (!isUpToDate(latest.current, getWriteCount())) await renew();
+    if (!isUpToDate(latest.current, getServerWriteCount())) await renew();
     // The app hasn't changed any data, so the rows are probably still correct. They are reloaded in the background,
     // without a spinner or an error message.
     else if (!refreshing && !loading) await loadPages(getLoadedPages(), { isBackground: true });

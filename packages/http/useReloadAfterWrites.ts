@@ -1,12 +1,12 @@
 import { useIsVisible, useStableCallback } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { getWriteCount, subscribeToWrites } from './writes';
+import { getServerWriteCount, subscribeToRecordReloads } from './writes';
 
 /**
  * Returns how many changes of server data have been announced since the app started. Re-renders the caller after each
  * one.
  */
-export const useWriteCount = () => useSyncExternalStore(subscribeToWrites, getWriteCount);
+export const useServerWriteCount = () => useSyncExternalStore(subscribeToRecordReloads, getServerWriteCount);
 
 export type ReloadOptions = {
   /** Whether to reload each time the user comes back, for records that other people change too. */
@@ -39,7 +39,7 @@ export function useReloadAfterWrites<Result>(
 
   useEffect(
     () =>
-      subscribeToWrites(() => {
+      subscribeToRecordReloads(() => {
         isOutdated.current = true;
         reloadIfOutdated();
       }),

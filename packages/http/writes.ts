@@ -1,6 +1,6 @@
 const listeners = new Set<() => void>();
 
-export function subscribeToWrites(listener: () => void) {
+export function subscribeToRecordReloads(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
@@ -19,8 +19,8 @@ export function invalidateRecords() {
 }
 
 /**
- * Reloads the records on the screen. Their rows can still be pressed meanwhile, unlike after `invalidateRecords`. Use this
- * if other people may have changed records, or if a change doesn't affect what happens when a row is pressed.
+ * Reloads the records on the screen. Their rows can still be pressed meanwhile, unlike after `invalidateRecords`. Use
+ * this if other people may have changed records, or if a change doesn't affect what happens when a row is pressed.
  */
 export function reloadRecords() {
   for (const listener of listeners) listener();
@@ -30,14 +30,14 @@ export function reloadRecords() {
  * Returns how many changes of server data have been announced since the app started. Records that were requested when
  * this number was lower are outdated.
  */
-export const getWriteCount = () => writeCount;
+export const getServerWriteCount = () => writeCount;
 
 /**
  * Sends a request. If the app changes data on the server meanwhile, sends the request again, since the response may
  * contain the old data.
  */
-export async function fetchLatest<Response>(request: () => Promise<Response>): Promise<Response> {
+export async function fetchUpToDateResponse<Response>(request: () => Promise<Response>): Promise<Response> {
   const countBefore = writeCount;
   const response = await request();
-  return countBefore === writeCount ? response : fetchLatest(request);
+  return countBefore === writeCount ? response : fetchUpToDateResponse(request);
 }

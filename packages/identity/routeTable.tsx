@@ -11,8 +11,8 @@ const hidden = { headerShown: false };
 /**
  * Wraps a verification screen in its own primary color, which also applies to shared components and dialogs.
  *
- * The required parameters (`requiredParams`) are checked here instead of in the route table. With the route table, navigating to
- * a screen would return to an open one with the same parameters, but each verification needs new screens.
+ * The required parameters (`requiredParams`) are checked here instead of in the route table. With the route table,
+ * navigating to a screen would return to an open one with the same parameters, but each verification needs new screens.
  */
 function screen<Name extends keyof AuthRoutes>(
   name: Name,

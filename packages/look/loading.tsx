@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { Loading, type LoadingProps, useDelayedSpinner, useReportSpinner } from '@pelloq/ui-kit/loading';
+import { Loading, type LoadingProps, useDelayedSpinner, useMarkSpinnerVisible } from '@pelloq/ui-kit/loading';
 import { StyleSheet } from 'react-native';
 import { Colors } from './colors';
 
@@ -12,7 +12,7 @@ type PrimaryLoadingProps = Omit<LoadingProps, 'color'> & {
 export function PrimaryLoading({ atOnce = false, ...props }: PrimaryLoadingProps) {
   const { primaryColor } = useApplicationContext();
   const isLong = useDelayedSpinner();
-  useReportSpinner();
+  useMarkSpinnerVisible();
   return (
     (atOnce || isLong) && (
       <Loading

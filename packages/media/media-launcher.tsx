@@ -1,11 +1,11 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { CameraLibraryModal, type CameraLibraryModalProps } from './album';
 import { CameraModal, type CameraModalProps } from './camera';
 import { pickFile } from './documents';
-import { createPickedFile, type GalleryFileType, type PickerFileItem } from './picked-file';
+import { type GalleryFileType, type PickerFileItem, prepareFileForUpload } from './picked-file';
 
 export type MediaSources = {
   /** Whether the user can use the camera, the album or both. */
@@ -62,7 +62,7 @@ export function MediaLauncher({
   const close = (files: PickerFileItem[]) => {
     setOpened(undefined);
     onModalClose?.();
-    if (files.length > 0) onPicked(files.map(createPickedFile));
+    if (files.length > 0) onPicked(files.map(prepareFileForUpload));
   };
 
   const pickDocument = () => {
@@ -110,7 +110,7 @@ export function MediaLauncher({
         fileMaxSize={fileMaxSize}
         maxCount={maxCount}
         onRequestClose={(picked = []) => close(picked)}
-        onError={failure => Toast.warning(getUserMessage(failure))}
+        onError={failure => Toast.warning(getUserFacingErrorMessage(failure))}
       />
     </>
   );

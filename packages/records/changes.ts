@@ -14,14 +14,14 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export const isChanging = (subject: string) => pending.has(subject);
+export const isWritePending = (subject: string) => pending.has(subject);
 
-export function startChange(subject: string) {
+export function markWriteStarted(subject: string) {
   pending.add(subject);
   notify();
 }
 
-export function endChange(subject: string, hasSucceeded: boolean) {
+export function markWriteEnded(subject: string, hasSucceeded: boolean) {
   pending.delete(subject);
   if (hasSucceeded) changeCounts.set(subject, (changeCounts.get(subject) ?? 0) + 1);
   notify();
@@ -32,8 +32,8 @@ export function endChange(subject: string, hasSucceeded: boolean) {
  * `record` is the loaded record that the caller renders. It is outdated if the subject has been changed since the
  * record was first rendered.
  */
-export function useChanges(subject: string, record?: object) {
-  const running = useSyncExternalStore(subscribe, () => isChanging(subject));
+export function useWriteStatus(subject: string, record?: object) {
+  const running = useSyncExternalStore(subscribe, () => isWritePending(subject));
   const changeCount = useSyncExternalStore(subscribe, () => changeCounts.get(subject));
   const [rendered, setRendered] = useState({ record, changeCount });
   if (rendered.record !== record) setRendered({ record, changeCount });

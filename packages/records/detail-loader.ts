@@ -1,6 +1,6 @@
 import { useRequestState } from '@pelloq/hooks';
-import { fetchLatest, useReloadAfterWrites } from '@pelloq/http';
-import { getWriteCount } from '@pelloq/http/writes';
+import { fetchUpToDateResponse, useReloadAfterWrites } from '@pelloq/http';
+import { getServerWriteCount } from '@pelloq/http/writes';
 import { Strings } from '@pelloq/look';
 import { useReloadFailureToast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -27,7 +27,7 @@ export function useDetailLoader<Detail>(
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
-  const writeCount = useRef(getWriteCount());
+  const writeCount = useRef(getServerWriteCount());
   const [showsReloadError, setShowsReloadError] = useState(false);
 
   /**
@@ -37,13 +37,13 @@ export function useDetailLoader<Detail>(
   const refetch = useReloadAfterWrites(
     async isByUser => {
       setAttempt(attempt + 1);
-      return run(() => fetchLatest(loadRecord)).then(
+      return run(() => fetchUpToDateResponse(loadRecord)).then(
         () => {
-          writeCount.current = getWriteCount();
+          writeCount.current = getServerWriteCount();
           return true;
         },
         () => {
-          setShowsReloadError(isByUser || writeCount.current !== getWriteCount());
+          setShowsReloadError(isByUser || writeCount.current !== getServerWriteCount());
           return false;
         },
       );

@@ -1,4 +1,4 @@
-import { getUserMessage, isHttpError } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, isHttpError } from '@pelloq/http/core';
 import { QueryError } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect } from 'react';
@@ -12,7 +12,7 @@ type RefusedPageProps = { error: Error | undefined; onRetry: () => void };
 export function ListErrorView({ error, onRetry }: RefusedPageProps) {
   const serviceError = isHttpError(error) ? undefined : error;
   useEffect(() => {
-    if (serviceError) Toast.fail(getUserMessage(serviceError, ''));
+    if (serviceError) Toast.fail(getUserFacingErrorMessage(serviceError, ''));
   }, [serviceError]);
 
   return serviceError ? (

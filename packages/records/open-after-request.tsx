@@ -1,4 +1,4 @@
-import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, wasErrorShown } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { createSameScreenCheck } from '@pelloq/navigation/container';
 import { hideOverlay, showOverlay } from '@pelloq/ui-kit/overlay-host';
@@ -50,7 +50,7 @@ export function useOpenAfterRequest<Args extends unknown[], Target>(
       if (target) {
         await show(target, ...args);
       } else if (!wasErrorShown(failure)) {
-        Toast.fail(getUserMessage(failure ?? missingMessage, missingMessage));
+        Toast.fail(getUserFacingErrorMessage(failure ?? missingMessage, missingMessage));
       }
     } finally {
       if (latest.current === opening) latest.current = undefined;

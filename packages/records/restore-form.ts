@@ -1,5 +1,5 @@
 import { useIsVisible } from '@pelloq/hooks';
-import { useReportInput } from '@pelloq/ui-kit/loading';
+import { useMarkScreenEdited } from '@pelloq/ui-kit/loading';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** Returns a function that reopens the form with the given values, or undefined if there is nothing to restore. */
@@ -10,7 +10,7 @@ export function useRestoreForm<Values extends unknown[]>(reopen?: Reopen<Values>
   // The submitted values are kept until the submission has succeeded or the form has been reopened.
   const [submitted, setSubmitted] = useState<{ values: Values; hasFailed: boolean }>();
   const hasForm = submitted !== undefined && reopen?.(...submitted.values) !== undefined;
-  useReportInput(hasForm);
+  useMarkScreenEdited(hasForm);
 
   const isInSight = useIsVisible();
   const restore = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { createSameSignInCheck } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useMasterDataSettings } from './settings';
-import { createSharedValue } from './shared-value';
+import { createSharedDataHooks } from './shared-data';
 
 export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
 export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
@@ -50,13 +50,13 @@ export function useUserMenus() {
   };
 }
 
-export const userMenuRights = createSharedValue<string[]>(() => {
+export const userMenuRights = createSharedDataHooks<string[]>(() => {
   const [value] = useKeyValue(KEYS_USSER_MENU, undefined, createJsonParser(['']));
   return { value, load: useUserMenus().getMenus };
 }, []);
 
 /** Code of the user's organisation, or an empty string for users without one. */
-export const userOrgCode = createSharedValue(() => {
+export const userOrgCode = createSharedDataHooks(() => {
   const [value] = useKeyValue(ORGANIZATION_MERRIDAN_CODE);
   return { value, load: useUserMenus().getOrgCode };
 }, '');

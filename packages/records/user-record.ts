@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
-import { createSharedValue } from './shared-value';
+import { createSharedDataHooks } from './shared-data';
 
 /** Profile of the signed-in user. */
-export const userRecord = createSharedValue(() => {
+export const userRecord = createSharedDataHooks(() => {
   const { userInfo, refreshUserInfo } = useApplicationContext();
   return { value: userInfo.id === undefined ? undefined : userInfo, load: () => refreshUserInfo() };
 }, {});

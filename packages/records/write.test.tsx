@@ -1,5 +1,5 @@
 import { VisibilityProvider } from '@pelloq/hooks';
-import { getWriteCount } from '@pelloq/http/writes';
+import { getServerWriteCount } from '@pelloq/http/writes';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
@@ -83,14 +83,14 @@ test.each([
 ])('reloads records after a success and after a failure (%o)', async options => {
   const reload = jest.fn();
   renderHook(() => useReloadAfterWrites(reload));
-  const before = getWriteCount();
+  const before = getServerWriteCount();
   const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure), options));
   await act(async () => void (await result.current.run(new Error('已被他人处理'))));
   expect(reload).toHaveBeenCalledTimes(1);
-  expect(getWriteCount()).toBe(before);
+  expect(getServerWriteCount()).toBe(before);
   await act(async () => void (await result.current.run()));
   expect(reload).toHaveBeenCalledTimes(2);
-  expect(getWriteCount() - before).toBe(options.outdated);
+  expect(getServerWriteCount() - before).toBe(options.outdated);
 });
 
 test.each([

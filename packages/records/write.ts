@@ -1,14 +1,14 @@
 import { useStableCallback } from '@pelloq/hooks';
-import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, wasErrorShown } from '@pelloq/http/core';
 import { invalidateRecords, reloadRecords } from '@pelloq/http/writes';
-import { useBlockScreenWhile, useReportSubmission } from '@pelloq/ui-kit/loading';
+import { useBlockScreenWhile, useMarkScreenSubmitting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useId, useState } from 'react';
-import { endChange, isChanging, startChange, useChanges } from './changes';
+import { isWritePending, markWriteEnded, markWriteStarted, useWriteStatus } from './changes';
 import { type Reopen, useRestoreForm } from './restore-form';
 
+export { toWriteRequest } from '@pelloq/http/toWriteRequest';
 export { useReloadAfterWrites } from '@pelloq/http/useReloadAfterWrites';
-export { writing } from '@pelloq/http/writing';
 
 type Messages = {
   /** Error message if the failure has no reason that users can understand. */
@@ -53,24 +53,24 @@ export function useWrite<Args extends unknown[]>(
 ) {
   const id = useId();
   const key = subject ?? id;
-  const { running, isOutdated } = useChanges(key, record);
+  const { running, isOutdated } = useWriteStatus(key, record);
   const form = useRestoreForm(reopen);
   const [isSending, setSending] = useState(false);
   useBlockScreenWhile(isSending);
   // Going back during the submission only hides the spinner, so that the user's input isn't lost if the submission
   // fails. This isn't needed on the page of a loaded record, unless it has a form to restore.
-  useReportSubmission(isSending && (form.hasForm || !record));
+  useMarkScreenSubmitting(isSending && (form.hasForm || !record));
 
   const run = useStableCallback(async (...args: Args) => {
     // The button can be pressed twice before it is rendered as disabled.
-    if (isChanging(key) || isOutdated) return false;
-    startChange(key);
+    if (isWritePending(key) || isOutdated) return false;
+    markWriteStarted(key);
     form.start(args);
     setSending(true);
 
     const failure = await getFailure(write(...args));
 
-    endChange(key, !failure);
+    markWriteEnded(key, !failure);
     form.end(args, !failure);
     setSending(false);
     // Records are also reloaded after a failure. Someone else may have changed them, or the change succeeded and only
@@ -97,7 +97,7 @@ function showOutcome(
   if (!failure) {
     if (done) (plain ? Toast.info : Toast.success)(done);
   } else if (!wasErrorShown(failure)) {
-    const reason = getUserMessage(failure, '');
+    const reason = getUserFacingErrorMessage(failure, '');
     (plain ? Toast.info : Toast.fail)(reason ? sentence(reason) : failed);
   }
 }

@@ -1,5 +1,5 @@
 import { BusinessEvent, ClickEvent, CommonEvent, NetworkEvent, PageEvent, type TrackEvent } from './events';
-import { activeTracking } from './events/activeTracking';
+import { trackingCoreRef } from './events/trackingCoreRef';
 import { type StartOptions, TrackManager } from './for-hosts/manager';
 import { getTrackedPage, trackPageChange } from './for-hosts/navigation/pageTracking';
 
@@ -19,8 +19,8 @@ const sentToUmeng = () => window.phone?.calls.filter(call => call.operation === 
 
 beforeEach(() => {
   CommonEvent.event = {};
-  activeTracking.core?.close?.();
-  activeTracking.core = undefined;
+  trackingCoreRef.core?.close?.();
+  trackingCoreRef.core = undefined;
   Object.assign(globalThis, { fetch: upload });
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   upload.mockClear();
@@ -99,7 +99,7 @@ test.each([
 
 test('sends the events of a page change in order, without personal data', () => {
   const sent: TrackEvent[] = [];
-  activeTracking.core = { send: (event: TrackEvent) => sent.push(event), pageChange: jest.fn() } as never;
+  trackingCoreRef.core = { send: (event: TrackEvent) => sent.push(event), pageChange: jest.fn() } as never;
   const names = { OrderList: { zhName: '订单列表', business: '订单' }, contract: { zhName: '合同' } };
   const list = getTrackedPage({ name: 'OrderList' }, names);
   const params = { moduleName: 'contract', realName: '陈立新', idCard: '420106199001011234' };

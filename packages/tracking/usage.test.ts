@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react';
-import { activeTracking } from './events/activeTracking';
+import { trackingCoreRef } from './events/trackingCoreRef';
 import { useBrowseDuration } from './usage';
 
 type State = 'active' | 'inactive' | 'background';
 let mockChange: (state: State) => void;
 jest.mock('@pelloq/platform/system', () => ({
-  onAppStateChange: (listener: typeof mockChange) => {
+  onAppLifecycleChange: (listener: typeof mockChange) => {
     mockChange = listener;
     return () => {};
   },
@@ -14,11 +14,11 @@ jest.mock('@pelloq/platform/system', () => ({
 const send = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
-  Object.assign(activeTracking, { core: { send } });
+  Object.assign(trackingCoreRef, { core: { send } });
 });
 afterEach(() => {
   jest.useRealTimers();
-  activeTracking.core = undefined;
+  trackingCoreRef.core = undefined;
 });
 
 test.each<[string, [State, number][]]>([

@@ -1,4 +1,4 @@
-import { onAppStateChange } from '@pelloq/platform/system';
+import { onAppLifecycleChange } from '@pelloq/platform/system';
 import { useEffect, useState } from 'react';
 import { BusinessEvent, ClickEvent, PageEvent } from './events';
 
@@ -31,7 +31,7 @@ export function useBrowseDuration(usage: Omit<Usage, 'properties'> & { params?: 
     const start = nowInSeconds();
     let inBackground = 0;
     let backgroundSince: number | undefined;
-    const stopListening = onAppStateChange(state => {
+    const stopListening = onAppLifecycleChange(state => {
       if (state === 'background') backgroundSince = nowInSeconds();
       if (state !== 'active' || backgroundSince === undefined) return;
       inBackground += nowInSeconds() - backgroundSince;

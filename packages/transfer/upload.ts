@@ -1,5 +1,5 @@
 import { appendFileToForm } from '@pelloq/platform/files';
-import { getAppState, onAppStateChange } from '@pelloq/platform/system';
+import { getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
 import axios, { isCancel } from 'axios';
 import { getFileAbsolutePath, getFileExtension } from './file-path';
 
@@ -100,8 +100,8 @@ const isNetworkError = (failure: unknown) => axios.isAxiosError(failure) && !isC
  * Repeats a request that was interrupted in the background, because iOS stops an app's requests there after a while.
  */
 async function sendWithRetry<Answer>(send: () => Promise<Answer>): Promise<Answer> {
-  let wasAway = getAppState() === 'background';
-  const stopWatching = onAppStateChange(state => {
+  let wasAway = getAppLifecycleState() === 'background';
+  const stopWatching = onAppLifecycleChange(state => {
     wasAway ||= state === 'background';
   });
   try {
@@ -117,8 +117,8 @@ async function sendWithRetry<Answer>(send: () => Promise<Answer>): Promise<Answe
 
 const waitForForeground = () =>
   new Promise<void>(resolve => {
-    if (getAppState() === 'active') return resolve();
-    const stop = onAppStateChange(state => {
+    if (getAppLifecycleState() === 'active') return resolve();
+    const stop = onAppLifecycleChange(state => {
       if (state !== 'active') return;
       stop();
       resolve();

@@ -33,10 +33,10 @@ test('exits the app on Android, and returns false on iOS, where apps can’t exi
 
 test('notifies listeners when the app goes to the background and returns', () => {
   const heard = jest.fn();
-  const stop = system.onAppStateChange(heard);
+  const stop = system.onAppLifecycleChange(heard);
   for (const state of ['inactive', 'unknown', 'active']) {
     DeviceEventEmitter.emit('appStateDidChange', { app_state: state });
-    expect(system.getAppState()).toBe(heard.mock.lastCall?.[0]);
+    expect(system.getAppLifecycleState()).toBe(heard.mock.lastCall?.[0]);
   }
   stop();
   DeviceEventEmitter.emit('appStateDidChange', { app_state: 'background' });

@@ -1,5 +1,5 @@
 import { createCaptchaUrl } from '@pelloq/forms/captcha';
-import { type CaptchaAnswer, useSmsCodeFields } from '@pelloq/forms/sms-code-fields';
+import { type CaptchaAnswer, useSmsCodeAndCaptchaFields } from '@pelloq/forms/sms-code-and-captcha-fields';
 import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasErrorShown } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -45,7 +45,7 @@ export function useAccountSmsCode({
     }
   }
 
-  return useSmsCodeFields({
+  return useSmsCodeAndCaptchaFields({
     phoneNumber,
     newCaptcha: () => createCaptchaUrl(ostrelUrl, captchaPrefix()),
     unread: missingCaptchaText,

@@ -1,7 +1,7 @@
 import type { KelbrinCommonConfig } from '@pelloq/application';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { getAppState, onAppStateChange } from '@pelloq/platform/system';
+import { getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 
@@ -65,8 +65,8 @@ export function useRemoteConfig(fetch = false): KelbrinCommonConfig {
   useEffect(() => {
     if (!fetch) return;
     refresh();
-    let state = getAppState();
-    const stop = onAppStateChange(next => {
+    let state = getAppLifecycleState();
+    const stop = onAppLifecycleChange(next => {
       if (next === 'active' && state !== 'active') refresh();
       state = next;
     });

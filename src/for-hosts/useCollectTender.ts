@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import type { AxiosResponse } from 'axios';
 import { AppURL } from '../constants';
 import { notifyFavouritesChanged } from '../tenders/favouriteState';
@@ -11,8 +11,8 @@ const CHUNK = 20;
  * screens use `useTenderService`.
  */
 export function useCollectTender() {
-  const requestAdd = useHttpClient(writing({ url: AppURL.TENDER.COLLECT_TENDER }));
-  const requestRemove = useHttpClient(writing({ url: AppURL.TENDER.DEL_COLLECT_TENDER }));
+  const requestAdd = useHttpClient(toWriteRequest({ url: AppURL.TENDER.COLLECT_TENDER }));
+  const requestRemove = useHttpClient(toWriteRequest({ url: AppURL.TENDER.DEL_COLLECT_TENDER }));
 
   async function add({ bizTenderCode }: { bizTenderCode: string }) {
     const result = await toResult(requestAdd({ data: { tenderCode: bizTenderCode } }));

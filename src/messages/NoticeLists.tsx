@@ -6,7 +6,7 @@ import { useThirdJump } from '../partner-apps';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';
 import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, useTodoList } from './messageLists';
-import { useReloadListOnChange } from './useReloadListOnChange';
+import { useReloadListOnCountChange } from './useReloadListOnCountChange';
 
 type NoticeListProps = {
   /** Code of the application that has sent the notices, such as the one for orders. Omit it to list all notices. */
@@ -17,7 +17,7 @@ type NoticeListProps = {
 
 export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
-  const list = useReloadListOnChange(pager, counts);
+  const list = useReloadListOnCountChange(pager, counts);
   const { requestRead } = useMessageRead();
   const { countRead, readIds, setRead } = useMessageContext();
   const openRecord = useOpenRecord();
@@ -55,7 +55,7 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
 
 export function TodoList({ appCode, counts, status }: NoticeListProps & { status: 'TODO' | 'DONE' }) {
   const { pager } = useTodoList({ appCode, status });
-  const list = useReloadListOnChange(pager, counts);
+  const list = useReloadListOnCountChange(pager, counts);
   const openRecord = useOpenRecord();
 
   return (

@@ -1,6 +1,6 @@
-import { createCodeCheck, getDataOrThrow, useHttpClient, useRecordList } from '@pelloq/http';
+import { createResponseCodeCheck, getDataOrThrow, useHttpClient, useRecordList } from '@pelloq/http';
 import { Strings } from '@pelloq/look';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { AppURL } from '../constants';
 import { useMessageStatistics, useTodoStatistics } from './statistics';
 
@@ -33,7 +33,7 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, on
     url,
     onFocus,
     getParam: () => ({ appCode: appCode ?? null, status: status ?? null }),
-    translateRespError: createCodeCheck(200, Strings.operationError),
+    translateRespError: createResponseCodeCheck(200, Strings.operationError),
     // Reloads the counts together with the list, except after the first load, when they have just been loaded.
     onComplete: before => before.total !== undefined && recount(),
   }).pager;
@@ -57,8 +57,8 @@ export function useTodoList(filter: Filter) {
 }
 
 export function useMessageRead() {
-  const read = useHttpClient(writing({ name: 'quarn', url: AppURL.HOME.MESSAGE_READ }));
-  const readAll = useHttpClient(writing({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL }));
+  const read = useHttpClient(toWriteRequest({ name: 'quarn', url: AppURL.HOME.MESSAGE_READ }));
+  const readAll = useHttpClient(toWriteRequest({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL }));
 
   return {
     requestRead: async (ids: string[]) => getDataOrThrow((await read({ data: ids })).data, failed),

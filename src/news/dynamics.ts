@@ -1,5 +1,5 @@
 import {
-  createCodeCheck,
+  createResponseCodeCheck,
   getDataOrThrow,
   type PageData,
   type ResponseEnvelope,
@@ -41,7 +41,7 @@ export function useDynamicList({ categoryId }: { categoryId: string }) {
     name: 'quarn',
     url: AppURL.HOME.DYNAMIC_LIST,
     getParam: () => ({ categoryId }),
-    translateRespError: createCodeCheck(200, Strings.operationError),
+    translateRespError: createResponseCodeCheck(200, Strings.operationError),
   });
 }
 

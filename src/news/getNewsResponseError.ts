@@ -1,7 +1,7 @@
-import { createCodeCheck, type ResponseEnvelope } from '@pelloq/http';
+import { createResponseCodeCheck, type ResponseEnvelope } from '@pelloq/http';
 import { Strings } from '@pelloq/look';
 
-const getServiceError = createCodeCheck(200, Strings.netError);
+const getServiceError = createResponseCodeCheck(200, Strings.netError);
 
 /** Returns the error of a response, or a general error if it contains no data to show. */
 export function getNewsResponseError(body: ResponseEnvelope | null | undefined) {

@@ -1,7 +1,7 @@
 import { getDataOrThrow, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createResponseStore, createSameSignInCheck } from '@pelloq/http/session';
+import { toWriteRequest } from '@pelloq/http/toWriteRequest';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { writing } from '@pelloq/http/writing';
 import { createJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 
@@ -32,8 +32,8 @@ const bindingStore = createResponseStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO
  */
 export function usePartnerAppRequests() {
   const getJumpUrl = useHttpClient<ResponseEnvelope<string>>({ name: 'ostrelAgw', url: AppURL.AUTH.THIRDAPPURL });
-  const bind = useHttpClient(writing({ name: 'ostrel', url: AppURL.AUTH.THIRDBINDSUCEE, method: 'GET' }));
-  const unbind = useHttpClient(writing({ name: 'ucenter', url: AppURL.AUTH.OAUTH_UNBIND }));
+  const bind = useHttpClient(toWriteRequest({ name: 'ostrel', url: AppURL.AUTH.THIRDBINDSUCEE, method: 'GET' }));
+  const unbind = useHttpClient(toWriteRequest({ name: 'ucenter', url: AppURL.AUTH.OAUTH_UNBIND }));
   const getBindings = useHttpClient<ResponseEnvelope<ThirdAppBindInfo[]>>({
     name: 'ostrelAgw',
     url: AppURL.AUTH.THIRDBINDINFO,

@@ -7,10 +7,10 @@ import {
   useHttpClient,
   useHttpQuery,
 } from '@pelloq/http';
-import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, wasErrorShown } from '@pelloq/http/core';
 import { Colors } from '@pelloq/look';
 import { createSameScreenCheck } from '@pelloq/navigation/container';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -43,10 +43,10 @@ export function NoPermissionContent({
     url: AppURL.Permission.roleList,
     method: 'POST',
     translateRespError: getErrorUnlessSuccess,
-    onCompleted: error => error && !wasErrorShown(error) && Toast.fail(getUserMessage(error)),
+    onCompleted: error => error && !wasErrorShown(error) && Toast.fail(getUserFacingErrorMessage(error)),
   });
   const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
-    writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
+    toWriteRequest({ name: 'ucenter', url: AppURL.Permission.submitRole }),
   );
   const markSubmitted = () => update({ roles: selectRole, isSubmit: true });
   const dialog = useDialogModal();

@@ -17,7 +17,7 @@ export function clearPreviousUserData(loginName: string) {
  * Stores the user's other login names, such as the phone number. A later login with any of them counts as the same
  * user.
  */
-export function storeLoginNames(names: (string | undefined)[]) {
+export function storeLoginNameHashes(names: (string | undefined)[]) {
   const known = new Set([...getStoredHashes(), ...names.filter(name => name !== undefined).map(hashName)]);
   KeyValueStorage.setItem(key, JSON.stringify([...known]));
 }
@@ -26,10 +26,10 @@ export function storeLoginNames(names: (string | undefined)[]) {
  * Call when another person could take over the login names, such as after the account was deleted. The next login then
  * counts as a different user.
  */
-export const clearLoginNames = () => KeyValueStorage.setItem(key, '[]');
+export const clearLoginNameHashes = () => KeyValueStorage.setItem(key, '[]');
 
 /** Whether login names have been stored. Earlier app versions didn't store any. */
-export const hasStoredLoginNames = () => KeyValueStorage.getItem(key) !== undefined;
+export const hasStoredLoginNameHashes = () => KeyValueStorage.getItem(key) !== undefined;
 
 /**
  * Hashes a login name, because it stays on the phone after the sign-out. The hash is short enough that hundreds of

@@ -1,7 +1,7 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { clearLoginNames, clearPreviousUserData } from './previousUser';
+import { clearLoginNameHashes, clearPreviousUserData } from './previousUser';
 import { clearUserInfo, useUserInfo } from './userInfo';
 
 const signIn = (accToken: string) =>
@@ -100,7 +100,7 @@ test('deletes the stored data when the next user has a name that the last one ha
   KeyValueStorage.setItem('KEYS_USER_INFO', '{"loginName":"supplier"}');
   KeyValueStorage.setItem('KEYS_AUTH_VISIBLE', '1');
   clearPreviousUserData('supplier');
-  clearLoginNames();
+  clearLoginNameHashes();
   clearUserInfo();
   clearPreviousUserData('supplier');
   expect(KeyValueStorage.getItem('KEYS_AUTH_VISIBLE')).toBeUndefined();

@@ -6,7 +6,7 @@ import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { Strings } from '@pelloq/look/strings';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
-import { hasStoredLoginNames, storeLoginNames } from './previousUser';
+import { hasStoredLoginNameHashes, storeLoginNameHashes } from './previousUser';
 import { getStorageRetentionRule } from './storageRetentionRules';
 
 const emptyUser: UserInfo = {};
@@ -57,7 +57,7 @@ export function useUserInfo() {
     if (!record) throw new Error(getExplicitError(response)?.message || Strings.operationError);
     if (!isSameSignIn()) throw new Error(Strings.operationError);
     userRecord.keep(record, step);
-    storeLoginNames(getLoginNames(record));
+    storeLoginNameHashes(getLoginNames(record));
     return Strings.setDataSuccess;
   }
 
@@ -70,11 +70,11 @@ const getLoginNames = ({ loginName, mobile, cellPhone, email }: UserInfo) =>
 export function clearUserInfo() {
   // Earlier app versions stored no login names, so take them from a stored user record. If the user has signed out in
   // such a version, only the supplier evaluation's record is left.
-  if (!hasStoredLoginNames()) {
+  if (!hasStoredLoginNameHashes()) {
     const storedUsers = [KEYS_USER_INFO, CREDIT_SCORE_KEYS_USER_INFO].map(
       key => parseUser(KeyValueStorage.getItem(key)) ?? {},
     );
-    storeLoginNames(storedUsers.map(getLoginNames).find(names => names.length > 0) ?? []);
+    storeLoginNameHashes(storedUsers.map(getLoginNames).find(names => names.length > 0) ?? []);
   }
   for (const key of KeyValueStorage.getAllKeys()) {
     if (getStorageRetentionRule(key) === 'sign-out') KeyValueStorage.removeItem(key);

@@ -9,8 +9,8 @@ declare const __METRO_GLOBAL_PREFIX__: string | undefined;
 // build removes its script from the page and stores its URL in a meta element. The bundle is loaded before the first
 // lazily loaded screen.
 //
-// If code of the initial bundle loads a module with `import()`, for example in an effect, no other module may import it.
-// Metro would move it to the shared bundle, which isn't loaded yet, and the app would show its error page.
+// If code of the initial bundle loads a module with `import()`, for example in an effect, no other module may import
+// it. Metro would move it to the shared bundle, which isn't loaded yet, and the app would show its error page.
 const { code, ahead } = document.querySelector<HTMLElement>('#shared-code')?.dataset ?? {};
 
 if (code) {

@@ -1,7 +1,7 @@
 import { useReloadAfterWrites } from '@pelloq/http';
 import { KEYS_USER_TOKEN } from '@pelloq/http/session';
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { type AppState, getAppState, onAppStateChange } from '@pelloq/platform/system';
+import { type AppLifecycleState, getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
 import { userRecord } from '@pelloq/records/user-record';
 import { act, renderHook } from '@testing-library/react';
 import { AxiosError } from 'axios';
@@ -9,8 +9,8 @@ import { useReloadAfterAbsence } from './useReloadAfterAbsence';
 
 jest.mock('@pelloq/platform/system', () => ({
   ...jest.requireActual('@pelloq/platform/system'),
-  getAppState: jest.fn(() => 'active'),
-  onAppStateChange: jest.fn(() => () => {}),
+  getAppLifecycleState: jest.fn(() => 'active'),
+  onAppLifecycleChange: jest.fn(() => () => {}),
 }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -24,10 +24,10 @@ async function start(loadUser: () => Promise<unknown>) {
     useReloadAfterWrites(reload);
     useReloadAfterAbsence();
   });
-  const [listener] = jest.mocked(onAppStateChange).mock.lastCall ?? [];
+  const [listener] = jest.mocked(onAppLifecycleChange).mock.lastCall ?? [];
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-  const turn = async (state: AppState) => {
-    jest.mocked(getAppState).mockReturnValue(state);
+  const turn = async (state: AppLifecycleState) => {
+    jest.mocked(getAppLifecycleState).mockReturnValue(state);
     await act(async () => listener?.(state));
   };
   return { reload, pass, turn };

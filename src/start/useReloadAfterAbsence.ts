@@ -1,7 +1,7 @@
 import { hasNoResponse } from '@pelloq/http/core';
 import { useToken } from '@pelloq/http/session';
 import { reloadRecords } from '@pelloq/http/writes';
-import { getAppState, onAppStateChange } from '@pelloq/platform/system';
+import { getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
 import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -35,7 +35,7 @@ export function useReloadAfterAbsence() {
     if (failure) {
       isOutdated.current = true;
       clearTimeout(retryTimer.current);
-      if (hasNoResponse(failure) && getAppState() === 'active')
+      if (hasNoResponse(failure) && getAppLifecycleState() === 'active')
         retryTimer.current = setTimeout(() => catchUp(attempt + 1), FIRST_RETRIES[attempt] ?? RETRY_INTERVAL);
     } else if (isOutdated.current) {
       isOutdated.current = false;
@@ -51,7 +51,7 @@ export function useReloadAfterAbsence() {
   useEffect(() => {
     // Phones also report the active state right after the start, which doesn't count as a return.
     let leftAt = Number.POSITIVE_INFINITY;
-    return onAppStateChange(state => {
+    return onAppLifecycleChange(state => {
       clearTimeout(retryTimer.current);
       if (state !== 'active') {
         leftAt = Date.now();

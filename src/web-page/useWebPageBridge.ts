@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { isArchive, type OpenOptions, open } from '@pelloq/file-viewer';
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { createSameScreenCheck } from '@pelloq/navigation/container';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
@@ -113,7 +113,7 @@ export function useWebPageBridge({ navigation, route, leave, shareView }: PageBr
     actions,
     /** Opens a downloaded file that the web view can't display, such as an archive. */
     openDownload: (url: string) =>
-      openInViewer({ path: url, useCache: false }, failure => Toast.fail(getUserMessage(failure))),
+      openInViewer({ path: url, useCache: false }, failure => Toast.fail(getUserFacingErrorMessage(failure))),
     /**
      * Checks the origin of the page that sent the message, because the web view may have navigated away from the
      * initial URL.

@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { AppURL } from '../constants';
 import type { AppShortcut } from '../partner-apps';
 
@@ -33,6 +33,6 @@ export function getWorkbenchCards(own: ShortcutApp[], categories: ShortcutCatego
 export function useWorkbenchRequests() {
   return {
     getShortcuts: useHttpClient<ResponseEnvelope<ShortcutLists>>({ name: 'quarn', url: AppURL.QUARN.SHORTCUTLIST }),
-    saveShortcuts: useHttpClient(writing({ name: 'quarn', url: AppURL.QUARN.SAVESHORT })),
+    saveShortcuts: useHttpClient(toWriteRequest({ name: 'quarn', url: AppURL.QUARN.SAVESHORT })),
   };
 }

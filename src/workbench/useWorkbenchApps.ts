@@ -1,6 +1,6 @@
 import { useRequestState } from '@pelloq/hooks';
 import { getDataOrThrow } from '@pelloq/http';
-import { getUserMessage, wasErrorShown } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, wasErrorShown } from '@pelloq/http/core';
 import { createSameSignInCheck } from '@pelloq/http/session';
 import { createSameScreenCheck } from '@pelloq/navigation/container';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
@@ -49,7 +49,7 @@ export function useWorkbenchApps() {
         () => true,
         failure => {
           // If there are no apps to show, the screen shows the error itself.
-          if (allAppList.length > 0 && !wasErrorShown(failure)) Toast.fail(getUserMessage(failure));
+          if (allAppList.length > 0 && !wasErrorShown(failure)) Toast.fail(getUserFacingErrorMessage(failure));
           return false;
         },
       )

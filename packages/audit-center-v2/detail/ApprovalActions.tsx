@@ -1,5 +1,5 @@
 import { useSkipFirst } from '@pelloq/hooks';
-import { getUserMessage, isHttpError } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, isHttpError } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
@@ -7,7 +7,6 @@ import { queueToast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
-import { emitDeviceEvent } from '../deviceEvents';
 import { getOperationWriteOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
 import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
 import {
@@ -20,6 +19,7 @@ import {
 import { ApprovalOperatePanel } from '../operations/panel/ApprovalOperatePanel';
 import { useRemindSelector } from '../operations/remind/useRemindSelector';
 import type { ApprovalInstanceRecord } from '../records';
+import { emitSheetEvent } from '../sheetEvents';
 import { getApprovalProgress } from './getApprovalProgress';
 
 type Operations = ReturnType<typeof useApprovalOperations>;
@@ -71,7 +71,7 @@ export function ApprovalActions({
   const unknownTask = latestRecord && isHttpError(hasTask.error) ? hasTask.error : undefined;
   useEffect(() => {
     // The toast is delayed, so that it doesn't replace the error message of a failed decision.
-    if (unknownTask) return queueToast(getUserMessage(unknownTask), 'ictoasts_warm_c');
+    if (unknownTask) return queueToast(getUserFacingErrorMessage(unknownTask), 'ictoasts_warm_c');
   }, [unknownTask]);
 
   const confirm = (message: string, onPress: () => void) =>
@@ -82,7 +82,7 @@ export function ApprovalActions({
    * it doesn't say which approval was decided.
    */
   function decide(isAgreed: boolean) {
-    emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, isAgreed);
+    emitSheetEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, isAgreed);
     void agree.submit(isAgreed);
   }
 

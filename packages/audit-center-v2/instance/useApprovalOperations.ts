@@ -1,6 +1,6 @@
 import { useRequestState, useStableCallback } from '@pelloq/hooks';
 import { getDataOrThrow } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect } from 'react';
 import type { AddSignType } from '../codes';
@@ -47,7 +47,7 @@ export function useApprovalOperations(
   { needCheckTask = false, needApprovedNode = false }: Options = {},
 ) {
   const { emit } = useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS);
-  const write = useHttpClientWrap(writing({}));
+  const write = useHttpClientWrap(toWriteRequest({}));
   const requestTask = useHttpClientWrap<string>({ url: AppURL.INSTANCE.TASK_ID });
   const requestNodes = useHttpClientWrap<ApprovalReturnNode[]>({ url: AppURL.INSTANCE.APPROVED_USERS });
   const task = useRequestState<string>(true);

@@ -1,5 +1,5 @@
 import { getDataOrThrow } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { ApprovalStatus } from '../codes';
 import { AppURL } from '../paths';
 import type { ApprovalInstanceRecord } from '../records';
@@ -10,8 +10,8 @@ import { useHttpClientWrap } from '../requests';
  * the last one was rejected or cancelled. Also resolves after the user has left the screen.
  */
 export function useCheckCanSubmitForApproval() {
-  const requestId = useHttpClientWrap<string>(writing({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
-  const requestRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
+  const requestId = useHttpClientWrap<string>(toWriteRequest({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
+  const requestRecord = useHttpClientWrap<ApprovalInstanceRecord>(toWriteRequest({ url: AppURL.INSTANCE.RECORD }));
 
   return async (auditNodeCode: string, bizId: string) => {
     // Doesn't check whether the response is an error, because the service also responds with one if there is no

@@ -1,5 +1,5 @@
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { useReportInput } from '@pelloq/ui-kit/loading';
+import { useMarkScreenEdited } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -37,7 +37,7 @@ export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenPr
 
 function LaunchFlow({ params, onLaunched }: { params: ApprovalLaunchFlowParams; onLaunched: () => void }) {
   const form = useApprovalLaunchForm(params);
-  useReportInput(Object.keys(form.approvers).length + form.cc.length > 0);
+  useMarkScreenEdited(Object.keys(form.approvers).length + form.cc.length > 0);
   const { submit, submitLoading } = useApprovalSubmit(params, onLaunched);
 
   return (

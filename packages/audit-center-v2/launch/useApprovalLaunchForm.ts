@@ -1,4 +1,4 @@
-import { createCodeCheck } from '@pelloq/http';
+import { createResponseCodeCheck } from '@pelloq/http';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import { useParameterizedQuery } from '../requests';
@@ -74,5 +74,5 @@ const useApprovalFlowLinks = (flow?: ApprovalFlowItem) =>
   useParameterizedQuery<ApprovalFlowLink[]>(
     { url: AppURL.FLOW.LINKS, method: 'POST' },
     flow && { data: { auditFlowId: flow.id, auditFlowNodeIds: flow.enableFlowNodeIds } },
-    { translateRespError: createCodeCheck(200, '数据异常') },
+    { translateRespError: createResponseCodeCheck(200, '数据异常') },
   );

@@ -1,6 +1,6 @@
-import { createCodeCheck, getErrorUnlessSuccess } from '@pelloq/http';
+import { createResponseCodeCheck, getErrorUnlessSuccess } from '@pelloq/http';
 import { wasErrorShown } from '@pelloq/http/core';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
@@ -12,13 +12,13 @@ export function useApprovalSubmit(
   { submitAction, nodeCode, businessSysNo }: ApprovalLaunchFlowParams,
   onSubmitted: () => void,
 ) {
-  const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.SUBMIT }));
+  const write = useHttpClientWrap(toWriteRequest({ url: AppURL.INSTANCE.SUBMIT }));
 
   async function send(request: ApprovalSubmitRequest) {
     const response = await write({ data: request }).catch(error => {
       throw wasErrorShown(error) ? error : new Error('提交失败');
     });
-    const responseError = getErrorUnlessSuccess(response) ?? createCodeCheck(200)(response);
+    const responseError = getErrorUnlessSuccess(response) ?? createResponseCodeCheck(200)(response);
     if (responseError) throw responseError;
   }
 

@@ -1,5 +1,5 @@
 import { toError } from '@pelloq/hooks';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { useState } from 'react';
 import type { ApprovalListSearchType, ApprovalStatus } from '../codes';
 import { AppURL } from '../paths';
@@ -31,7 +31,7 @@ export type ApprovalListFilter = {
  */
 export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => void } = {}) {
   const [option, changeOption] = useState<ApprovalListFilter>();
-  const tagRead = useHttpClientWrap<boolean>(writing({ url: AppURL.INSTANCE.READ_TAG }));
+  const tagRead = useHttpClientWrap<boolean>(toWriteRequest({ url: AppURL.INSTANCE.READ_TAG }));
   const pager = useQueryPagingWrap<ApprovalListItem>(
     { url: AppURL.INSTANCE.PAGE, option: { data: option } },
     { lazy: true, onFocus: true, onSuccess: (_, { total }) => onLoaded?.(total ?? 0) },

@@ -1,4 +1,4 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
@@ -131,7 +131,7 @@ const renderNoResults = () => <Empty text="没有找到你要找的人" />;
 /** Placeholder for a failed search. Looks like an empty result, but also shows the error. */
 function FailedSearch({ error }: { error?: Error }) {
   useEffect(() => {
-    if (error) Toast.warning(getUserMessage(error));
+    if (error) Toast.warning(getUserFacingErrorMessage(error));
   }, [error]);
   return renderNoResults();
 }

@@ -4,8 +4,8 @@ import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Colors } from '../colors';
-import { useDeviceEvent } from '../deviceEvents';
 import { CURRENT_MODAL_EVENT_NAME } from '../keys';
+import { useSheetEvent } from '../sheetEvents';
 
 type ApprovalBottomSheetProps = {
   title: string;
@@ -24,7 +24,7 @@ export function ApprovalBottomSheet({
   children,
 }: ApprovalBottomSheetProps) {
   const { height } = useWindowDimensions();
-  useDeviceEvent(visibleEventKey, (shows = false) => setVisible(shows));
+  useSheetEvent(visibleEventKey, (shows = false) => setVisible(shows));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: names the sheet that was shown or hidden last
   useEffect(() => {

@@ -3,8 +3,8 @@ import { PrimaryLoading } from '@pelloq/look/loading';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FooterOperate } from '../controls/FooterOperate';
-import { emitDeviceEvent } from '../deviceEvents';
 import { APPROVAL_REJECT_EVENT_NAME } from '../keys';
+import { emitSheetEvent } from '../sheetEvents';
 import { ApprovalBottomSheet } from './ApprovalBottomSheet';
 import { OperationFields } from './OperationFields';
 import {
@@ -56,7 +56,7 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
   function close() {
     setVisible(false);
     // Only emits the event if this screen is focused. Otherwise, the event would close the sheet of another approval.
-    if (navigation.isFocused()) emitDeviceEvent(operation.event);
+    if (navigation.isFocused()) emitSheetEvent(operation.event);
   }
 
   const submit = useStableCallback(async (agree?: boolean) => {

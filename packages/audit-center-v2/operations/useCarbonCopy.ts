@@ -1,5 +1,5 @@
 import { getDataOrThrow } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
 
@@ -16,7 +16,7 @@ export type ApprovalCarbonCopyRequest = {
  * doesn't change the approval.
  */
 export function useCarbonCopy() {
-  const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.CARBON_COPY }));
+  const write = useHttpClientWrap(toWriteRequest({ url: AppURL.INSTANCE.CARBON_COPY }));
 
   return {
     request: async (data: ApprovalCarbonCopyRequest) => {

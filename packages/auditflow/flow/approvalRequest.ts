@@ -41,7 +41,7 @@ type InstanceChoice = {
   notifies: boolean;
 };
 
-export function createApprovalRequest({
+export function createStartApprovalRequest({
   nodeCode,
   organizationCode,
   title = '',

@@ -1,5 +1,11 @@
 import { useRequestState } from '@pelloq/hooks';
-import { createCodeCheck, getCheckedData, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import {
+  createResponseCodeCheck,
+  getCheckedData,
+  type ResponseEnvelope,
+  useHttpClient,
+  useHttpQuery,
+} from '@pelloq/http';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type ApproverSlot, type AuditFlow, type FlowDetail, getApproverSlots } from './approvalRequest';
 
@@ -46,7 +52,7 @@ export function useAuditFlowList(query: object) {
   };
 }
 
-const getErrorByCode = createCodeCheck(0);
+const getErrorByCode = createResponseCodeCheck(0);
 
 /** Returns the error of a response. A response with data counts as successful, regardless of its code. */
 const getError = (response: Parameters<typeof getErrorByCode>[0]) =>

@@ -1,6 +1,6 @@
 import { getFailureReason } from '@pelloq/http';
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useWrite } from '@pelloq/records/write';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -34,7 +34,7 @@ export const AssessConfirmationPage = ({ row, isAppeal = false }: ConfirmationPa
 
 type ConfirmationProps = Required<ConfirmationPageProps> & { detail: AssessDetail };
 
-const Confirmation = withSharedValue(evaluationServiceUser, ConfirmationForm);
+const Confirmation = withSharedData(evaluationServiceUser, ConfirmationForm);
 
 function ConfirmationForm({ row, detail, isAppeal }: ConfirmationProps) {
   const navigation = useCreditNavigation();

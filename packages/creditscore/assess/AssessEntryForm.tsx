@@ -1,5 +1,5 @@
 import { useStableCallback } from '@pelloq/hooks';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -38,7 +38,7 @@ type AssessEntryFormProps = {
 
 const { center, flow } = approvalNodeCodes.assessment;
 
-export const AssessEntryForm = withSharedValue(evaluationServiceUser, EntryForm);
+export const AssessEntryForm = withSharedData(evaluationServiceUser, EntryForm);
 
 function EntryForm({ draft }: AssessEntryFormProps) {
   const navigation = useCreditNavigation();

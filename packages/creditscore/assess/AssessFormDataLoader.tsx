@@ -1,4 +1,4 @@
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { type ReactElement, useEffect } from 'react';
 import { useOrgTree } from '../choosers/useOrgTree';
 import type { OrganizationChoice } from '../service/masterData';
@@ -13,7 +13,7 @@ type EntryPageProps = {
 };
 
 /** Loads the data that every assessment form needs: the current user, the code lists and the default organisation. */
-export const AssessFormDataLoader = withSharedValue(evaluationServiceUser, Entry);
+export const AssessFormDataLoader = withSharedData(evaluationServiceUser, Entry);
 
 function Entry({ children }: EntryPageProps) {
   const reloadUser = evaluationServiceUser.useLoad();

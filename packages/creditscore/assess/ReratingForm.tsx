@@ -1,4 +1,4 @@
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -32,7 +32,7 @@ type ReratingFormProps = {
 };
 
 /** Form to change the score of an existing assessment. The rule stays the same. */
-export const ReratingForm = withSharedValue(evaluationServiceUser, Rerating);
+export const ReratingForm = withSharedData(evaluationServiceUser, Rerating);
 
 function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();

@@ -2,14 +2,14 @@ import { useStableCallback } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { type AssessOperate, AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { unwrapEvaluationResponse } from '../service/requests';
-import { type PendingSubmission, usePendingSubmissions } from './usePendingSubmissions';
+import { type RevertibleSubmission, useRevertibleSubmissions } from './useRevertibleSubmissions';
 
 type SubmissionOptions = {
   /** ID of the record that the user is editing. */
@@ -19,7 +19,7 @@ type SubmissionOptions = {
    * Returns the request that saves the assessment. `id` is undefined for a new record. The response must contain the
    * record's ID, either directly or as the first item of a list.
    */
-  getRequest: (type: AssessOperate, id?: number) => PendingSubmission['saving'];
+  getRequest: (type: AssessOperate, id?: number) => RevertibleSubmission['saving'];
   /**
    * Called after the assessment has been saved, published or submitted. If the form stays open, call `startNewRecord`,
    * so that the next submission creates another record.
@@ -27,7 +27,7 @@ type SubmissionOptions = {
   onWritten?: (startNewRecord: () => void) => void;
 };
 
-type Approval = Pick<PendingSubmission, 'nodeCode' | 'isInCenter'>;
+type Approval = Pick<RevertibleSubmission, 'nodeCode' | 'isInCenter'>;
 
 /** Success messages for actions that only close the form. */
 const successMessages: Partial<Record<AssessOperate, string>> = {
@@ -40,7 +40,7 @@ const successMessages: Partial<Record<AssessOperate, string>> = {
  * and the user tries again.
  */
 export function useAssessSubmission({ recordId, files, getRequest, onWritten }: SubmissionOptions) {
-  const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore' }));
+  const request = useHttpClient<ResponseEnvelope<number | number[]>>(toWriteRequest({ name: 'creditscore' }));
   const written = useRef<{ id?: number; submitted?: string }>({});
   const startNewRecord = () => {
     written.current = {};
@@ -50,7 +50,7 @@ export function useAssessSubmission({ recordId, files, getRequest, onWritten }: 
     // old data. The other form may have finished saving only after the user had left it.
     if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startNewRecord);
   });
-  const openSubmissions = usePendingSubmissions();
+  const openSubmissions = useRevertibleSubmissions();
   const [loading, setLoading] = useState<AssessOperate>();
 
   const getContent = (type: AssessOperate) => JSON.stringify(getRequest(type));

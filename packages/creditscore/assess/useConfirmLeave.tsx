@@ -34,8 +34,8 @@ export function ConfirmLeaveProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Reports to the surrounding `ConfirmLeaveProvider` whether this form has unsaved input. Returns whether another form on the
- * same screen has unsaved input.
+ * Reports to the surrounding `ConfirmLeaveProvider` whether this form has unsaved input. Returns whether another form
+ * on the same screen has unsaved input.
  */
 function useOtherFormsEdited(isEdited: boolean) {
   const { edited, setEdited } = use(EditedForms);

@@ -1,7 +1,7 @@
 import { OrganizationSelect } from '@pelloq/choosers/organization-select';
 import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
 import { userOrgCode, useTenderOrgCode } from '@pelloq/records/rights';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useState } from 'react';
 import { Colors } from '../look';
 import type { OrganizationChoice, OrganizationPath } from '../service/masterData';
@@ -16,7 +16,7 @@ type OrgTreeViewProps = {
 };
 
 /** Tree to select the user's own organisation or one of its sub-organisations. */
-export const OrgTreeView = withSharedValue(userOrgCode, Organizations);
+export const OrgTreeView = withSharedData(userOrgCode, Organizations);
 
 function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelectedItem }: OrgTreeViewProps) {
   const [startPath] = useState(inputPath);

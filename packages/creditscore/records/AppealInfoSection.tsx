@@ -5,7 +5,7 @@ import { FormItemList, FormItemTitle } from '../rules/FormItemList';
 import { useRuleEngine } from '../rules/useRuleEngine';
 import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
-import { createTextFormItems } from './createTextFormItems';
+import { createReadOnlyFormItems } from './createReadOnlyFormItems';
 import { DividerTitle } from './DividerTitle';
 import { ReadonlyComment } from './ReadonlyComment';
 
@@ -19,7 +19,7 @@ export function AppealInfoSection({ assessDetail }: AssessDetailSectionProps) {
       <DividerTitle title="申诉处理" />
       <CollapsibleCard title="申诉信息">
         <FormItemList
-          items={createTextFormItems([
+          items={createReadOnlyFormItems([
             ['申请人', appeal?.appealUserName],
             ['申请人电话', appeal?.appealTel],
             ['申诉日期', formatServerDate(appeal?.appealDate)],

@@ -1,7 +1,7 @@
 import { FormItemList } from '../rules/FormItemList';
 import type { AssessDetail } from '../service/assessments';
 import { CollapsibleCard } from './CollapsibleCard';
-import { createTextFormItems } from './createTextFormItems';
+import { createReadOnlyFormItems } from './createReadOnlyFormItems';
 
 export type AssessDetailSectionProps = { assessDetail?: AssessDetail };
 
@@ -9,7 +9,7 @@ export const BasicInfoSection = ({ assessDetail: detail }: AssessDetailSectionPr
   detail && (
     <CollapsibleCard title="评价基本信息">
       <FormItemList
-        items={createTextFormItems([
+        items={createReadOnlyFormItems([
           ['分供方名称', detail.supplierName],
           ['规则类型', detail.ruleTypeDesc],
           ['评价维度', detail.dimension],

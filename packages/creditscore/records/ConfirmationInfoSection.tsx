@@ -3,7 +3,7 @@ import { FormItemList } from '../rules/FormItemList';
 import { BusinessTypeEnum } from '../service/codes';
 import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
-import { createTextFormItems } from './createTextFormItems';
+import { createReadOnlyFormItems } from './createReadOnlyFormItems';
 import { ReadonlyComment } from './ReadonlyComment';
 
 /** Section with the purchaser's decision on a bonus application or an appeal. */
@@ -17,7 +17,7 @@ export function ConfirmationInfoSection({
   return (
     <CollapsibleCard title={isAppeal ? '申诉确认信息' : '加分确认信息'}>
       <FormItemList
-        items={createTextFormItems([
+        items={createReadOnlyFormItems([
           ['确认人', deal.dealUserName],
           ['确认时间', formatServerDate(deal.dealDate)],
         ])}

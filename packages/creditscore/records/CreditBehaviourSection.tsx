@@ -1,11 +1,11 @@
 import { formatServerDate } from '@pelloq/look/date';
 import { FormItemList } from '../rules/FormItemList';
-import { getCreditBehaviours } from '../rules/score';
+import { getCreditBehavioursFromScores } from '../rules/score';
 import type { RuleScore } from '../service/ruleRecords';
 import { type Dictionary, useDictionary } from '../service/useDictionary';
 import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
-import { createTextFormItems } from './createTextFormItems';
+import { createReadOnlyFormItems } from './createReadOnlyFormItems';
 
 type CreditBehaviourSectionProps = AssessDetailSectionProps & {
   /** Scores that were calculated from the current input in the form. Only used with `editing`. */
@@ -23,7 +23,7 @@ export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: Cre
     <CollapsibleCard title="信用行为详情">
       <FormItemList
         items={behaviours.flatMap(({ creditTypeDesc, ruleComment, createTime }) =>
-          createTextFormItems([
+          createReadOnlyFormItems([
             ['信用行为类型', creditTypeDesc],
             ['行为发生原因', ruleComment],
             ['生成日期', formatServerDate(createTime)],
@@ -35,7 +35,7 @@ export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: Cre
 }
 
 const previewBehaviours = (scores: RuleScore[] | undefined, types: Dictionary['CreditTypeEnum']) =>
-  getCreditBehaviours(scores).map(({ creditType, ruleComment }) => ({
+  getCreditBehavioursFromScores(scores).map(({ creditType, ruleComment }) => ({
     resultId: -1,
     createTime: new Date().toISOString(),
     creditType,

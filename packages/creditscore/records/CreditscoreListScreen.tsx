@@ -1,6 +1,6 @@
 import { HEADER_HEIGHT } from '@pelloq/navigation';
 import { useOnScreenFocus } from '@pelloq/records/on-screen-focus';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
@@ -9,7 +9,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePendingSubmissions } from '../assess/usePendingSubmissions';
+import { useRevertibleSubmissions } from '../assess/useRevertibleSubmissions';
 import { Colors } from '../look';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { CreditscoreIconFont } from '../look/icons';
@@ -23,7 +23,7 @@ const tabs = [
   { key: 'Appealed', title: '已申诉', Content: AppealedContent },
 ];
 
-export const CreditscoreListScreen = withSharedValue(evaluationServiceUser, AssessmentLists);
+export const CreditscoreListScreen = withSharedData(evaluationServiceUser, AssessmentLists);
 
 function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
   const insets = useSafeAreaInsets();
@@ -31,7 +31,7 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   useVisitEvents(index);
-  useOnScreenFocus(usePendingSubmissions().revertAll);
+  useOnScreenFocus(useRevertibleSubmissions().revertAll);
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>

@@ -3,7 +3,7 @@ import { FormItemList } from '../rules/FormItemList';
 import { BusinessTypeEnum } from '../service/codes';
 import type { AssessDetailSectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
-import { createTextFormItems } from './createTextFormItems';
+import { createReadOnlyFormItems } from './createReadOnlyFormItems';
 
 export function InitiatorInfoSection({ assessDetail }: AssessDetailSectionProps) {
   if (!assessDetail || assessDetail.businessType === BusinessTypeEnum.systemAcquisition) return null;
@@ -12,7 +12,7 @@ export function InitiatorInfoSection({ assessDetail }: AssessDetailSectionProps)
   return (
     <CollapsibleCard title="发起人信息">
       <FormItemList
-        items={createTextFormItems([
+        items={createReadOnlyFormItems([
           businessType === BusinessTypeEnum.buyerInput
             ? ['发起人所属组织', user?.organizationName]
             : ['分供方名称', user?.supplierName],

@@ -1,6 +1,6 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasErrorShown } from '@pelloq/http/core';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 
 /** Codes for approving or rejecting a bonus application or an appeal. */
 export const ConfirmOperation = { pass: 4, reject: 5 } as const;
@@ -17,10 +17,10 @@ export type AssessConfirmRequest = {
  */
 export function useAssessActions() {
   const requestConfirm = useHttpClient<ResponseEnvelope>(
-    writing({ name: 'creditscore', url: '/assess/v1/assessResult/confirm' }),
+    toWriteRequest({ name: 'creditscore', url: '/assess/v1/assessResult/confirm' }),
   );
   const requestDelete = useHttpClient<ResponseEnvelope>(
-    writing({ name: 'creditscore', url: '/assess/v1/assessResult/delete', method: 'GET' }),
+    toWriteRequest({ name: 'creditscore', url: '/assess/v1/assessResult/delete', method: 'GET' }),
   );
 
   return {

@@ -87,5 +87,5 @@ export const ruleSocre2submitCreditResultVo = (
     .map(({ value, ruleComment }) => ({ creditType: Number(value), ruleComment }));
 
 /** Returns the credit behaviours that the form shows before the assessment is saved. */
-export const getCreditBehaviours = (scores: RuleScore[] = []) =>
+export const getCreditBehavioursFromScores = (scores: RuleScore[] = []) =>
   ruleSocre2submitCreditResultVo(scores, [BEHAVIOUR]) ?? [];

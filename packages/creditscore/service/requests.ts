@@ -1,5 +1,5 @@
 import {
-  createCodeCheck,
+  createResponseCodeCheck,
   getFailureReason,
   type RecordListRequest,
   type ResponseEnvelope,
@@ -12,7 +12,7 @@ import { Strings } from '../look';
  * Returns an error if the `code` in a response of the evaluation service isn't 200. Can be passed as
  * `translateRespError`. Use `getExplicitErrorIfNoData` for endpoints whose responses may have no `code`.
  */
-export const getEvaluationResponseError = createCodeCheck(200, Strings.operationError);
+export const getEvaluationResponseError = createResponseCodeCheck(200, Strings.operationError);
 
 /**
  * Returns an error if the request failed or the response contains no data. Use it when a screen can't render without

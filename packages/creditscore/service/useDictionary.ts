@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { groupBy } from '@pelloq/records/group-by';
-import { createSharedValue } from '@pelloq/records/shared-value';
+import { createSharedDataHooks } from '@pelloq/records/shared-data';
 import { useEffect } from 'react';
 import { RuleSubtypeEnum } from './codes';
 import { KEYDICTIONARY } from './keys';
@@ -71,7 +71,7 @@ const parseCodes = createJsonParser(Object.fromEntries(types.map(type => [type, 
 const parseDictionary = (text: string): Dictionary => ({ ...empty, ...parseCodes(text), ...fixed });
 const defaultDictionary = parseDictionary('{}');
 
-const codes = createSharedValue<Dictionary>(() => {
+const codes = createSharedDataHooks<Dictionary>(() => {
   const [value] = useKeyValue(KEYDICTIONARY, undefined, parseDictionary);
   const request = useHttpClient<ResponseEnvelope<DictItem[]>>({
     name: 'creditscore',

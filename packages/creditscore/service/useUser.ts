@@ -3,7 +3,7 @@ import { useIsVisible, useStableCallback } from '@pelloq/hooks';
 import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { createSameSignInCheck } from '@pelloq/http/session';
 import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { createSharedValue } from '@pelloq/records/shared-value';
+import { createSharedDataHooks } from '@pelloq/records/shared-data';
 import { useEffect, useEffectEvent } from 'react';
 import { getRequiredData } from './requests';
 
@@ -54,7 +54,7 @@ function useStoredUser() {
 }
 
 /** User data of the evaluation service, for screens that can't render without it. */
-export const evaluationServiceUser = createSharedValue<CreditScoreUserInfo>(() => {
+export const evaluationServiceUser = createSharedDataHooks<CreditScoreUserInfo>(() => {
   const user = useStoredUser();
   const name = 'creditscore';
   const option = { allowCancel: false };

@@ -1,7 +1,7 @@
 import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
@@ -16,7 +16,7 @@ export function useResultAppeal(oldResultId: number) {
   const [explainReason, setExplainReason] = useState('');
   const { imagelist2attachmentDto } = useRuleEngine();
   const request = useHttpClient<ResponseEnvelope>(
-    writing({ name: 'creditscore', url: '/supplier/wb/assessResult/resultAppeal' }),
+    toWriteRequest({ name: 'creditscore', url: '/supplier/wb/assessResult/resultAppeal' }),
   );
 
   const { run, running } = useWrite(

@@ -1,5 +1,5 @@
 import { correctScoreInput, formatTotalScore } from './score/typedScore';
-import { getDisplayedHours } from './tasks/useRatingCountdown';
+import { toRemainingHours } from './tasks/useRatingCountdown';
 
 test.each([
   ['9.999', '9.99', '9.99'],
@@ -27,5 +27,5 @@ test.each([
   ['2 hours 1 minute', 7260, 2],
   ['30 seconds', 30, 0],
 ])('converts %s to hours', (_, seconds, hours) => {
-  expect(getDisplayedHours(seconds)).toBe(hours);
+  expect(toRemainingHours(seconds)).toBe(hours);
 });

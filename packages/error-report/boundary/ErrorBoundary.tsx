@@ -19,8 +19,8 @@ type State = {
 };
 
 /**
- * Wraps the whole app. Reports uncaught errors and covers the app with an error page. Use `ScreenErrorBoundary` for a single
- * part of the app.
+ * Wraps the whole app. Reports uncaught errors and covers the app with an error page. Use `ScreenErrorBoundary` for a
+ * single part of the app.
  */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   state: State = { hasError: false, visible: true, withoutChildren: false };

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { getCaptchaKey } from './captchaUrl';
 
 /**
- * Loads captcha images. Spread `picture` into a `CaptchaImageButton`, and submit `captcha`, the image's key, together with
- * the text that the user has read.
+ * Loads captcha images. Spread `picture` into a `CaptchaImageButton`, and submit `captcha`, the image's key, together
+ * with the text that the user has read.
  */
 export function useCaptchaImage(newAddress: () => string) {
   const [address, setAddress] = useState(newAddress);

@@ -1,7 +1,7 @@
 import { toError } from '@pelloq/hooks';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { type AxiosError, isAxiosError } from 'axios';
-import { getUserMessage } from '../core/getUserMessage';
+import { getUserFacingErrorMessage } from '../core/getUserFacingErrorMessage';
 import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 
@@ -20,7 +20,9 @@ export type ErrorHandlers = {
   onRefused?: () => boolean;
 };
 
-/** Converts a failure to an error with a message for the user. The message is empty if the user was already notified. */
+/**
+ * Converts a failure to an error with a message for the user. The message is empty if the user was already notified.
+ */
 export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
   const error = toError(failure);
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
@@ -31,7 +33,7 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
     error.message = '';
   } else if (isAxiosError(failure) && status === 403) {
     const { desc, message }: ResponseEnvelope = failure.response?.data ?? {};
-    error.message = handlers.onRefused?.() ? '' : getUserMessage(desc || message);
+    error.message = handlers.onRefused?.() ? '' : getUserFacingErrorMessage(desc || message);
   } else if (isTimeout(error)) {
     error.message = '请求超时';
   } else if (error.message.includes('Network Error')) {

@@ -25,7 +25,7 @@ export function HttpClientContext({ value, children }: { value: Clients; childre
  * Returns a function that returns the HTTP client. It isn't returned directly, because clients are created on first
  * use.
  */
-export function useClientGetter(name: string | AxiosInstance = 'default'): () => AxiosInstance {
+export function useHttpClientGetter(name: string | AxiosInstance = 'default'): () => AxiosInstance {
   const clients = use(ClientContext) ?? axios;
   if (typeof name !== 'string') return () => name;
   if (typeof clients === 'function') return () => clients;

@@ -1,6 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
 import { assertPathWithoutHost, fillPlaceholders, type PathParameters } from './path';
-import { removeNulls } from './removeNulls';
+import { replaceNullsWithUndefined } from './replaceNullsWithUndefined';
 
 type RequestFields = Omit<
   AxiosRequestConfig,
@@ -51,10 +51,10 @@ export async function send<Body>(
   assertPathWithoutHost(url);
   const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
   const path = fillPlaceholders(url, parameters);
-  // React's strict mode mounts each screen twice. After this pause the first call has been cancelled, and only the second
-  // one is sent.
+  // React's strict mode mounts each screen twice. After this pause the first call has been cancelled, and only the
+  // second one is sent.
   await undefined;
   const resp = await client.request<Body>({ ...fields, url: path, method, signal });
-  if (!keepNulls) resp.data = removeNulls(resp.data);
+  if (!keepNulls) resp.data = replaceNullsWithUndefined(resp.data);
   return { resp, req: { ...fields, url, method, parameters } };
 }

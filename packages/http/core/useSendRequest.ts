@@ -1,10 +1,12 @@
 import { useStableCallback } from '@pelloq/hooks';
 import { useLayoutEffect, useRef } from 'react';
-import { useClientGetter } from './clientContext';
+import { useHttpClientGetter } from './clientContext';
 import { assertPathWithoutHost } from './path';
 import { type Exchange, type HttpCallOptions, type HttpClientRequest, send } from './request';
 
-/** Wraps the sending of a request, for example with a cache. `screen` is aborted when the calling component unmounts. */
+/**
+ * Wraps the sending of a request, for example with a cache. `screen` is aborted when the calling component unmounts.
+ */
 export type SendMiddleware<Body> = (
   send: () => Promise<Exchange<Body>>,
   options: HttpCallOptions,
@@ -14,7 +16,7 @@ export type SendMiddleware<Body> = (
 /** Returns the function that sends a request. All other request hooks are built on it. */
 export function useSendRequest<Body>(request: HttpClientRequest, middleware?: SendMiddleware<Body>) {
   assertPathWithoutHost(request.url);
-  const getClient = useClientGetter(request.name);
+  const getClient = useHttpClientGetter(request.name);
   const getScreenSignal = useScreenSignal();
 
   return useStableCallback((options: HttpCallOptions = {}) => {

@@ -22,8 +22,8 @@ export function useToken() {
 }
 
 /**
- * Returns a function that checks whether the same user is still signed in. A response must not be stored for another user
- * who has signed in meanwhile.
+ * Returns a function that checks whether the same user is still signed in. A response must not be stored for another
+ * user who has signed in meanwhile.
  */
 export function createSameSignInCheck() {
   const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);

@@ -1,11 +1,11 @@
 import { useApplicationContext } from '@pelloq/application';
 import { createCaptchaUrl } from '@pelloq/forms/captcha';
 import { useMissingFieldNotice } from '@pelloq/forms/missing-field';
-import { useSmsCodeFields } from '@pelloq/forms/sms-code-fields';
+import { useSmsCodeAndCaptchaFields } from '@pelloq/forms/sms-code-and-captcha-fields';
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useWrite } from '@pelloq/records/write';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
@@ -22,7 +22,7 @@ import { RealNameField } from './RealNameField';
 import { checkInput, type MissingEntry, type RealNameForm } from './realNameForm';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
-export const RealNamePhoneScreen = withSharedValue(userRecord, RealNamePhone);
+export const RealNamePhoneScreen = withSharedData(userRecord, RealNamePhone);
 
 function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
   const { userInfo, refreshUserInfo } = useApplicationContext();
@@ -72,7 +72,7 @@ export function RealNamePhoneView({
   const updateEntries = (entry: Partial<typeof entries>) => setEntries(current => ({ ...current, ...entry }));
 
   const { sendAuthSmsCode, submitPersonInfo, personIdentifySendVerifyCodeTime } = useRealNamePhoneApi();
-  const { smsCode, captchaField, smsField } = useSmsCodeFields({
+  const { smsCode, captchaField, smsField } = useSmsCodeAndCaptchaFields({
     phoneNumber: entries.phone,
     newCaptcha: () => createCaptchaUrl(config.common.agwUrl, `${Date.now()}`, AppURL.REAL_NAME.CAPTCHA),
     unread: requiresCaptcha ? '请先填写图形验证码' : undefined,

@@ -1,5 +1,5 @@
 import { getDataOrThrow, useHttpClient } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import { useAuthFrom } from '../user/useAuthFrom';
@@ -16,7 +16,7 @@ const now = () => String(Date.now());
 export function useRealNamePhoneApi() {
   const { AUTH_FROM } = useAuthFrom();
   const getCode = useHttpClient({ name: 'agw', url: AppURL.REAL_NAME.SMS_CODE });
-  const submit = useHttpClient(writing({ name: 'agw', url: AppURL.REAL_NAME.SUBMIT }));
+  const submit = useHttpClient(toWriteRequest({ name: 'agw', url: AppURL.REAL_NAME.SUBMIT }));
   const [personIdentifyActionStartTime] = useState(now);
   const [personIdentifySendVerifyCodeTime, setCodeTime] = useState<string>();
 

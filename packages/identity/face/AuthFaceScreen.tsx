@@ -1,7 +1,7 @@
 import { Colors, CommonStyles, LightBackgroundColors } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -15,7 +15,7 @@ import type { AuthenticationScreenParams, AuthRoutes } from '../routes';
 import { FaceCheckTips } from './FaceCheckTips';
 import { type FaceCheckOutcome, useFaceCheck } from './useFaceCheck';
 
-export const AuthFaceScreen = withSharedValue(userRecord, AuthFace);
+export const AuthFaceScreen = withSharedData(userRecord, AuthFace);
 
 function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
   const [outcome, setOutcome] = useState<FaceCheckOutcome>();

@@ -7,7 +7,7 @@ export type PollingAuthResult = (typeof PollingAuthResult)[keyof typeof PollingA
 /** Response with the result of a face check. `msg` explains why the check was rejected. */
 export type FaceResultReply = ResponseEnvelope<{ success?: boolean; msg?: string }>;
 
-export function getFaceCheckStatus({ success, data }: FaceResultReply): PollingAuthResult {
+export function parseFaceCheckStatus({ success, data }: FaceResultReply): PollingAuthResult {
   if (success && data?.success) return PollingAuthResult.success;
   return success && data?.msg ? PollingAuthResult.failed : PollingAuthResult.unknown;
 }

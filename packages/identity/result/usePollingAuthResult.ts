@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppURL } from '../paths';
 import type { AuthType } from '../routes';
 import { useAuthFrom } from '../user/useAuthFrom';
-import { type FaceResultReply, getFaceCheckStatus, PollingAuthResult } from './faceCheckStatus';
+import { type FaceResultReply, PollingAuthResult, parseFaceCheckStatus } from './faceCheckStatus';
 
 const POLL_INTERVAL = 2000;
 /**
@@ -64,7 +64,7 @@ function useFaceResultRequest(authType: AuthType, orderNo: string) {
 
   return () =>
     request().then(
-      ({ data }) => getFaceCheckStatus(data),
+      ({ data }) => parseFaceCheckStatus(data),
       () => PollingAuthResult.unknown,
     );
 }

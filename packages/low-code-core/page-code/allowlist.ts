@@ -6,7 +6,7 @@ export type AnyFunction = (...args: unknown[]) => unknown;
 export const sandboxAllowlist = new WeakSet<object>();
 
 /** Functions and classes created by page code, and the sandbox's wrappers. Page code can access them directly. */
-export const pageOwnedObjects = new WeakSet<object>();
+export const pageCreatedObjects = new WeakSet<object>();
 
 function getMembers(holder: unknown): unknown[] {
   if (!isObject(holder)) return [];
@@ -46,22 +46,23 @@ export function exposeToPageCode<Made extends object>(made: Made): Made {
 export function isAccessibleToPageCode(given: object) {
   const maker: unknown = given.constructor;
   return (
-    given !== globalThis && (typeof maker !== 'function' || sandboxAllowlist.has(maker) || pageOwnedObjects.has(maker))
+    given !== globalThis &&
+    (typeof maker !== 'function' || sandboxAllowlist.has(maker) || pageCreatedObjects.has(maker))
   );
 }
 
 /** Marks a function as created by page code, so that the sandbox passes it on without a wrapper. */
-export function registerPageOwnedFunction<Made extends object>(made: Made, name?: string) {
-  pageOwnedObjects.add(made);
+export function registerPageCreatedFunction<Made extends object>(made: Made, name?: string) {
+  pageCreatedObjects.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name });
   return made;
 }
 
 /** Marks a class and its methods as created by page code, so that the sandbox passes them on without wrappers. */
-export function registerPageOwnedClass(made: AnyFunction, name?: string) {
-  if (pageOwnedObjects.has(made)) return made;
+export function registerPageCreatedClass(made: AnyFunction, name?: string) {
+  if (pageCreatedObjects.has(made)) return made;
   for (const member of [...getMembers(made), ...getMembers(made.prototype)]) {
-    if (typeof member === 'function') pageOwnedObjects.add(member);
+    if (typeof member === 'function') pageCreatedObjects.add(member);
   }
-  return registerPageOwnedFunction(made, typeof made.name === 'string' ? name : undefined);
+  return registerPageCreatedFunction(made, typeof made.name === 'string' ? name : undefined);
 }

@@ -1,7 +1,7 @@
-import { type AnyFunction, registerPageOwnedFunction } from './allowlist';
+import { type AnyFunction, registerPageCreatedFunction } from './allowlist';
 import type { SandboxGuards } from './guards';
 import { parseJsonForPageCode, stringifyJsonForPageCode } from './json';
-import { constructDate, parsePageDate } from './localDates';
+import { constructPageDate, parsePageDate } from './localDates';
 
 /** Returns replacements for built-ins that would bypass the sandbox or that are incomplete on phones. */
 export function createBuiltInReplacements({ wrapWithMembers, wrap }: SandboxGuards) {
@@ -21,7 +21,7 @@ export function createBuiltInReplacements({ wrapWithMembers, wrap }: SandboxGuar
     [Promise.resolve, resolve],
     [JSON.parse, parseJsonForPageCode],
     [JSON.stringify, stringifyJsonForPageCode],
-    [Date, constructDate],
+    [Date, constructPageDate],
     [Date.parse, (text: unknown) => parsePageDate(String(text)).getTime()],
     // Gives pages their own symbols. With the app's symbols, page code could forge React elements, for example.
     [Symbol.for, (key: unknown) => Symbol.for(`page code: ${String(key)}`)],
@@ -53,7 +53,7 @@ function rejectFunctionConstructor() {
  * the original, unguarded function.
  */
 function bind(this: unknown, ...args: unknown[]) {
-  return registerPageOwnedFunction(
+  return registerPageCreatedFunction(
     Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as AnyFunction, args), Function.prototype),
   );
 }

@@ -4,7 +4,7 @@ import { cloneForPageCode } from './cloneForPageCode';
 import { createPageConsole } from './console';
 import { createSandboxGuards, type SandboxGuards } from './guards';
 import { createRegExpStatics } from './regExpStatics';
-import { createTimeLimit } from './timeLimit';
+import { createPageTimeLimit } from './timeLimit';
 import { createPageTimers } from './timers';
 
 /**
@@ -77,7 +77,7 @@ export type PageGlobals = {
  */
 export function createPageGlobals(onTimeout = () => {}): PageGlobals {
   loadBuiltIns();
-  const clock = createTimeLimit(onTimeout);
+  const clock = createPageTimeLimit(onTimeout);
   const { matchFunctions, lastMatch, invalidateMatch } = createRegExpStatics();
   const replacements = new Map<unknown, AnyFunction>(matchFunctions);
   const guards = createSandboxGuards(replacements, () => {

@@ -5,8 +5,8 @@ import { generateGuardedSource } from './source/generateGuardedSource';
 /*
  * Runs page code: the JavaScript that a low-code page contains as strings. Page code is downloaded, so it runs in a
  * sandbox. Each string is wrapped to a program (`forms`) and compiled to code that passes every value to a guard
- * function (`source/generateGuardedSource.ts`). The compiled code is cached for all pages. It runs with the guard functions
- * (`guards.ts`) and global variables (`globals.ts`) of its own page.
+ * function (`source/generateGuardedSource.ts`). The compiled code is cached for all pages. It runs with the guard
+ * functions (`guards.ts`) and global variables (`globals.ts`) of its own page.
  *
  * To make something new available to page code, add it to
  * - `globals.ts` if it is a built-in with a global name, such as `Date`;

@@ -25,7 +25,7 @@ export const parsePageDate = (given: unknown) => parseLocalDate(given) ?? new Da
 /**
  * Replaces the `Date` constructor in page code, to support date formats that the phones' JavaScript engine can't parse.
  */
-export function constructDate(...args: unknown[]) {
+export function constructPageDate(...args: unknown[]) {
   if (!new.target) return Date();
   return Reflect.construct(Date, args.length === 1 ? [parsePageDate(args[0])] : args, new.target);
 }

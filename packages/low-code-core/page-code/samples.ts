@@ -466,7 +466,8 @@ export const createSampleThis = () => {
     hold: Object.assign(() => 1, { realm: globalThis }),
     require: (key: string) => libraries[key],
   });
-  // These functions aren't passed to `exposeToPageCode`, so the sandbox only returns copies of their results to page code.
+  // These functions aren't passed to `exposeToPageCode`, so the sandbox only returns copies of their results to page
+  // code.
   const fail = () => {
     throw new Store();
   };
@@ -1010,8 +1011,8 @@ export const sandboxAttacks: [way: string, text: string][] = [
 ];
 
 /**
- * Page code that explores every object it can reach, calls all functions with harmless arguments and then tries to change
- * everything. No change may affect the app.
+ * Page code that explores every object it can reach, calls all functions with harmless arguments and then tries to
+ * change everything. No change may affect the app.
  */
 export const sandboxProbeCode = `function() {
   const { getOwnPropertyNames, getOwnPropertySymbols, getPrototypeOf, setPrototypeOf, defineProperty, freeze, assign } = Object;

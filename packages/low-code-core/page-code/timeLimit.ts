@@ -5,7 +5,7 @@ const maxRunTime = 2000;
 const maxLongRuns = 3;
 
 /** Limits how long the code of one page can run within one event-loop task. */
-export function createTimeLimit(onTimeout: () => void) {
+export function createPageTimeLimit(onTimeout: () => void) {
   let [hasEnded, isTimedOut, isRunning] = [false, false, false];
   let [steps, spent, longRuns] = [0, 0, 0];
   /** Time of the last check in this event-loop task. Undefined before the first one. */

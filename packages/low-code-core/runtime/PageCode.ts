@@ -40,8 +40,8 @@ export abstract class PageCode {
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
   /**
-   * Creates the members that page code can use on `this`. Functions that aren't passed to `exposeToPageCode` can only return
-   * copies of data.
+   * Creates the members that page code can use on `this`. Functions that aren't passed to `exposeToPageCode` can only
+   * return copies of data.
    */
   _initContext() {
     const { wrapWithMembers } = this.globals.guards;

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { FssClient, FssError } from '@pelloq/fss';
 import { setFssServerUrl } from '@pelloq/fss/servers';
-import { createPickedFile } from '@pelloq/media/picked-file';
+import { prepareFileForUpload } from '@pelloq/media/picked-file';
 import { cacheDirectory, writeTextFile } from '@pelloq/platform/files';
 import {
   CodeConstructor,
@@ -18,8 +18,8 @@ import { getResponseErrorMessage, toPageCodeResponse } from './responses';
 // The tests run in Node, since they start a local server. The browser versions of these modules would need a DOM.
 jest.mock('@pelloq/platform/system', () => ({
   getOS: () => 'android',
-  getAppState: () => 'active',
-  onAppStateChange: () => () => {},
+  getAppLifecycleState: () => 'active',
+  onAppLifecycleChange: () => () => {},
 }));
 jest.mock('@pelloq/platform/documents', () => ({}));
 
@@ -346,7 +346,7 @@ test('lets page code upload picked files only, and blocks opening installation p
 
   setFssServerUrl(origin);
   await writeTextFile(path, '报价单');
-  await runtime.execAction('send', undefined, createPickedFile({ path }).path);
+  await runtime.execAction('send', undefined, prepareFileForUpload({ path }).path);
   expect(received[0]?.body).toContain('报价单');
 });
 

@@ -1,5 +1,5 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
-import { useDelayedSpinner, useReportSubmission } from '@pelloq/ui-kit/loading';
+import { useDelayedSpinner, useMarkScreenSubmitting } from '@pelloq/ui-kit/loading';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, emitElementEvent, toDisplayText } from '../element';
@@ -18,7 +18,7 @@ export function Button(props: ButtonProps) {
   const { value, hideBtn, danger, disabled = false, shape, type = 'default', style } = props;
   const [isPosting, setPosting] = useState(false);
   const isLong = useDelayedSpinner(isPosting);
-  useReportSubmission(isPosting);
+  useMarkScreenSubmitting(isPosting);
   const postedAt = useRef(0);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;

@@ -1,14 +1,14 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { pickDocument } from '@pelloq/platform/documents';
 import { blockScreenUntil } from '@pelloq/records/open-after-request';
 import { decodePath, getFullFilePath } from '@pelloq/transfer/file-path';
 import { Toast } from '@pelloq/ui-kit/toast';
 import {
   type AssetType,
-  createPickedFile,
   formatSizeLimit,
   type GalleryFileType,
   galleryTypeFromFilename,
+  prepareFileForUpload,
 } from '../picked-file';
 import { filterFileTypes2DocumentPickerType, isAllowedDocument } from './documentTypes';
 
@@ -30,7 +30,7 @@ export async function pickFile(
   const { path, filename, size, mime } = document;
   const type = galleryTypeFromFilename(filename);
   const isMedia = type === 'image' || type === 'video';
-  return createPickedFile({
+  return prepareFileForUpload({
     path: isMedia ? getFullFilePath(path) : path,
     decodePath: decodePath(path),
     size,
@@ -50,7 +50,7 @@ export async function pickFile(
       if (chosen.size / 1024 > maxSize) throw new Error(`文件大于${formatSizeLimit(maxSize)}`);
       return chosen;
     } catch (failure) {
-      if (failure instanceof Error) Toast.info(getUserMessage(failure));
+      if (failure instanceof Error) Toast.info(getUserFacingErrorMessage(failure));
       throw failure;
     }
   }

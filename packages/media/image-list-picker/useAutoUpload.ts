@@ -1,4 +1,4 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { UploadErrorCode, type UploadResult } from '@pelloq/transfer/upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -69,6 +69,6 @@ async function toUploadResult(upload: () => Promise<UploadResult>): Promise<Uplo
   try {
     return await upload();
   } catch (failure) {
-    return { success: false, message: getUserMessage(failure) };
+    return { success: false, message: getUserFacingErrorMessage(failure) };
   }
 }

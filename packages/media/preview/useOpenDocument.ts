@@ -1,4 +1,4 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { PickerFileItem } from '../picked-file';
@@ -15,7 +15,7 @@ export const useOpenDocument = (downloadFile?: DownloadFile) =>
         const { open } = await import('@pelloq/file-viewer');
         await open({ path, title: filename });
       } catch (failure) {
-        Toast.warning(getUserMessage(failure));
+        Toast.warning(getUserFacingErrorMessage(failure));
       }
     },
   );

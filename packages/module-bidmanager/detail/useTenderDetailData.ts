@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { type getErrorUnlessSuccess, getExplicitError, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { isSignInExpired } from '@pelloq/http/core';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { AppURL } from '../paths';
@@ -42,7 +42,7 @@ export const SubmittedFiles = { signUp: 1, bid: 7 } as const;
 export function useTenderDetailData(item: TenderItem) {
   const { appName, config } = useApplicationContext();
   const request = useHttpClient({ method: 'POST' });
-  const change = useHttpClient(writing({ option: { keepNulls: true } }));
+  const change = useHttpClient(toWriteRequest({ option: { keepNulls: true } }));
 
   const isTandrel = appName === 'tandrel';
   // Tenders from the older purchasing system have to be acknowledged in that system.

@@ -1,4 +1,4 @@
-import { splitStatuses } from '@pelloq/records/status-tabs';
+import { splitStatusesByTab } from '@pelloq/records/status-tabs';
 import type { BidStatus } from '../routes';
 
 export const ALL = 'ALL';
@@ -25,7 +25,7 @@ export const parseBidStatusCounts = ({
   });
 
 export const getBidStatusTabs = (statuses: BidStatus[]) =>
-  splitStatuses(statuses, ({ value }) => tabCodes.includes(`${value}`));
+  splitStatusesByTab(statuses, ({ value }) => tabCodes.includes(`${value}`));
 
 /** Tab of the Tandrel app that lists tenders of every status. */
 const TANDREL_ALL = -1;
@@ -44,7 +44,7 @@ const DIRECT_NAMES = ['调价中', '报名中', '待投标'];
 export function getTandrelStatusTabs(statuses: { code: number; name: string }[], directNames = DIRECT_NAMES) {
   if (statuses.length === 0) return { tabs: [], others: [] };
   const named = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
-  const { tabs, others } = splitStatuses(named, ({ label }) => directNames.includes(label));
+  const { tabs, others } = splitStatusesByTab(named, ({ label }) => directNames.includes(label));
   return {
     tabs: [{ label: '全部', value: TANDREL_ALL }, ...tabs, { label: '其他', value: TANDREL_OTHERS }],
     others: others.filter(({ label }) => label !== '全部'),

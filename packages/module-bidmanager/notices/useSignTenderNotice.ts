@@ -2,13 +2,13 @@ import { toError } from '@pelloq/hooks';
 import { useHttpClient } from '@pelloq/http';
 import { wasErrorShown } from '@pelloq/http/core';
 import { getIpAddress } from '@pelloq/platform/device';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import type { TenderItem } from '../routes';
 
 /** Acknowledges an announcement in the Tandrel app's services, which store the user's IP address. */
 export function useSignTenderNotice() {
-  const request = useHttpClient(writing({ url: AppURL.THIRD.SIGN_TENDER_NOTICE }));
+  const request = useHttpClient(toWriteRequest({ url: AppURL.THIRD.SIGN_TENDER_NOTICE }));
 
   /** Throws only errors that the user has already seen. Returns other errors as a failed response. */
   async function sign({ bizTenderCode, dataSource, tenderId }: TenderItem) {

@@ -1,7 +1,7 @@
 import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { removeNulls } from '@pelloq/http/core';
+import { replaceNullsWithUndefined } from '@pelloq/http/core';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { useContractRefresh } from '../contract-refresh';
 import { AppURL } from '../paths';
 import type { ContractDetailRecord, ContractProcessNode } from '../records';
@@ -30,15 +30,15 @@ export function useContractDetail({ sysNo, reopenRemark }: Options) {
   const processRequest = useHttpClient<ResponseEnvelope<ContractProcessNode[]>>({ url: PROCESS, method: 'GET' });
   const previewRequest = useHttpClient<ResponseEnvelope<string>>({ url: PREVIEW, method: 'POST' });
   const decisionRequests = {
-    confirm: useHttpClient(writing({ url: CONFIRM })),
-    reject: useHttpClient(writing({ url: REJECT })),
+    confirm: useHttpClient(toWriteRequest({ url: CONFIRM })),
+    reject: useHttpClient(toWriteRequest({ url: REJECT })),
   };
 
   const contract = useDetailLoader(async () => {
     const record = getDataOrThrow((await detailRequest({ parameters })).data);
     // Keeps null values in two fields. A `changelog` of null hides the change note, and `source` has to be sent back to
     // the service unchanged.
-    return record && { ...removeNulls(record), changelog: record.changelog, source: record.source };
+    return record && { ...replaceNullsWithUndefined(record), changelog: record.changelog, source: record.source };
   });
   const steps = useDetailLoader(async () => getDataOrThrow((await processRequest({ parameters })).data) ?? []);
   const reload = () => void Promise.all([contract.refetch(), steps.refetch()]);

@@ -14,15 +14,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps } from '../routes';
-import { useRevertApplicationFiles } from './useRevertApplicationFiles';
 import { useRevertApply } from './useRevertApply';
+import { useUploadRevertApplicationFiles } from './useUploadRevertApplicationFiles';
 
 const MAX_FILES = 5;
 
 export function MisconductApplyScreen({ navigation, route }: MisconductScreenProps<'MisconductApplyScreen'>) {
   const { supBadBehaviorNo, revertStatus, orgName, badBehaviorSource } = route.params;
   const [reason, setReason] = useState('');
-  const { picker, attachments } = useRevertApplicationFiles();
+  const { picker, attachments } = useUploadRevertApplicationFiles();
   const { downloadFile } = useFileDownload();
   const { run, running } = useRevertApply(supBadBehaviorNo);
 

@@ -1,5 +1,5 @@
 import { getDataOrThrow, useHttpClient } from '@pelloq/http';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
 import { AppURL } from '../paths';
@@ -12,7 +12,7 @@ type RevertApplication = { revertApplyReason: string; revertApplyAttachmentList:
  * same record can be sent.
  */
 export function useRevertApply(supBadBehaviorNo: string, record?: MisconductDetail) {
-  const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
+  const request = useHttpClient(toWriteRequest({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
 
   return useWrite(
     async (application: RevertApplication) => {

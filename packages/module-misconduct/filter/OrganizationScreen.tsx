@@ -2,13 +2,13 @@ import { OrganizationSelect } from '@pelloq/choosers/organization-select';
 import { AppButton } from '@pelloq/forms/app-button';
 import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { userOrgCode } from '@pelloq/records/rights';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps, OrganizationPick } from '../routes';
 
-export const OrganizationScreen = withSharedValue(userOrgCode, Organizations);
+export const OrganizationScreen = withSharedData(userOrgCode, Organizations);
 
 function Organizations({ navigation, route }: MisconductScreenProps<'OrganizationScreen'>) {
   const { callback, cacheOrgData } = route.params;

@@ -1,5 +1,5 @@
 import { getDataOrThrow, useHttpClient } from '@pelloq/http';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type ReactNode, useEffect, useRef } from 'react';
@@ -16,8 +16,8 @@ const { CONFIRM, REJECT } = AppURL.MODULE_ORDER_PELLOQ;
  */
 export function useConfirmOrRejectOrder(orderNo: string, order: OrderSummary & OrderStatusAndSupplier) {
   const { emitOrderRefresh } = useOrderRefresh();
-  const confirmPelloqOrder = useHttpClient(writing({ name: 'hovane', url: CONFIRM }));
-  const rejectPelloqOrder = useHttpClient(writing({ name: 'hovane', url: REJECT }));
+  const confirmPelloqOrder = useHttpClient(toWriteRequest({ name: 'hovane', url: CONFIRM }));
+  const rejectPelloqOrder = useHttpClient(toWriteRequest({ name: 'hovane', url: REJECT }));
 
   async function send(refuseReason?: string) {
     const { data: response } = await (refuseReason === undefined

@@ -1,6 +1,6 @@
 import { CardList } from '@pelloq/records/card-list';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';
@@ -15,7 +15,7 @@ const PULL_TO_REFRESH = 'ORDERS_PULLED_DOWN';
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
 /** List of the orders that were placed on this platform, and not through the external Qintara channel. */
-export const PelloqOrderList = withSharedValue(userRecord, PelloqOrders);
+export const PelloqOrderList = withSharedData(userRecord, PelloqOrders);
 
 function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);

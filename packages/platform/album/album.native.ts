@@ -12,7 +12,7 @@ import {
 } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { getFileEntry, getFileUrl, getMimeType } from '../files';
-import { onAppStateChange } from '../system';
+import { onAppLifecycleChange } from '../system';
 import type { AlbumApi, AlbumAsset, AssetDetail } from './types';
 
 const mediaTypes = { photo: [MediaType.IMAGE], video: [MediaType.VIDEO], all: [MediaType.IMAGE, MediaType.VIDEO] };
@@ -71,7 +71,7 @@ export const album: AlbumApi = {
     const subscription = addListener(() => listener());
     // Also calls the listener when the user returns to the app, since Android sends no event when the user grants
     // access to more pictures in the system dialog.
-    const stopWatching = onAppStateChange(state => state === 'active' && listener());
+    const stopWatching = onAppLifecycleChange(state => state === 'active' && listener());
     return () => {
       subscription.remove();
       stopWatching();

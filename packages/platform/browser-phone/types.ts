@@ -1,5 +1,5 @@
 import type { Permission, PermissionStatus } from '../permissions/types';
-import type { AppState, OS } from '../system/types';
+import type { AppLifecycleState, OS } from '../system/types';
 
 /** Behaviour of the phone that is simulated in the browser. */
 export type PhoneSettings = {
@@ -24,7 +24,7 @@ export type PhoneEvents = {
   link: string;
   notification: { command?: string };
   back: undefined;
-  appState: AppState;
+  appState: AppLifecycleState;
 };
 
 declare global {

@@ -38,7 +38,7 @@ export const documents: DocumentsApi = {
     const { path, size } = await getFileEntry(await copying);
     return { path, filename: picked.name, size, mime: picked.mimeType };
   },
-  getDocumentWebSource: getDocumentWebSource,
+  getDocumentWebSource,
   async openDocument(path) {
     const address = await getFileUrl(path);
     if (Platform.OS === 'ios') return shareAsync(address);

@@ -1,4 +1,4 @@
-import { onAppStateChange } from '../system';
+import { onAppLifecycleChange } from '../system';
 
 /**
  * Calls `callback` at every interval (in milliseconds) until the returned function is called. Timers pause while the
@@ -18,7 +18,7 @@ export function startBackgroundTimer(callback: () => void, interval: number) {
     if (running) timer = setTimeout(callWhatIsDue, next - Date.now());
   }
 
-  const stopListening = onAppStateChange(state => {
+  const stopListening = onAppLifecycleChange(state => {
     if (state === 'active') callWhatIsDue();
   });
   timer = setTimeout(callWhatIsDue, interval);

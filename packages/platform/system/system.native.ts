@@ -2,7 +2,7 @@ import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { getRandomBytes, randomUUID } from 'expo-crypto';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
 import { AppState, BackHandler, Dimensions, Platform } from 'react-native';
-import type { AppState as State, SystemApi } from './types';
+import type { AppLifecycleState as State, SystemApi } from './types';
 
 const deviceIdName = 'device-id';
 
@@ -30,14 +30,14 @@ export const system: SystemApi = {
   getOsVersion: () => (Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version)),
   getAppVersion: () => nativeApplicationVersion ?? 'unknown',
   getBuildNumber: () => nativeBuildVersion ?? 'unknown',
-  getDeviceId: getDeviceId,
-  getRandomBytes: getRandomBytes,
+  getDeviceId,
+  getRandomBytes,
   exitApp() {
     BackHandler.exitApp();
     return Platform.OS !== 'ios';
   },
-  getAppState: () => toState(AppState.currentState),
-  onAppStateChange(listener) {
+  getAppLifecycleState: () => toState(AppState.currentState),
+  onAppLifecycleChange(listener) {
     const subscription = AppState.addEventListener('change', state => listener(toState(state)));
     return () => subscription.remove();
   },

@@ -1,7 +1,7 @@
 import { recordNativeCall, simulatedPhoneSettings } from '../browser-phone';
 import { KeyValueStorage } from '../storage';
 import { toHex } from '../toHex';
-import { getAppState, onAppStateChange } from './appState';
+import { getAppLifecycleState, onAppLifecycleChange } from './appLifecycle';
 import { addBackHandler } from './backKey';
 import './hiddenLayout';
 import './spaceKey';
@@ -42,11 +42,11 @@ export const system: SystemApi = {
   getOsVersion: () => simulatedPhoneSettings.osVersion ?? (simulatedPhoneSettings.os === 'android' ? '14' : '17.5'),
   getAppVersion: () => 'unknown',
   getBuildNumber: () => 'unknown',
-  getDeviceId: getDeviceId,
-  getRandomBytes: getRandomBytes,
+  getDeviceId,
+  getRandomBytes,
   exitApp,
-  getAppState,
-  onAppStateChange,
+  getAppLifecycleState,
+  onAppLifecycleChange,
   addBackHandler,
   getPageOrigin: () => location.origin,
   getWindowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),

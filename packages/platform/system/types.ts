@@ -1,5 +1,5 @@
 export type OS = 'android' | 'ios';
-export type AppState = 'active' | 'inactive' | 'background';
+export type AppLifecycleState = 'active' | 'inactive' | 'background';
 
 export type SystemApi = {
   getOS(): OS;
@@ -14,12 +14,12 @@ export type SystemApi = {
   getRandomBytes(length: number): Uint8Array;
   /** Closes the app. Returns false on iOS, which doesn't allow it. */
   exitApp(): boolean;
-  getAppState(): AppState;
+  getAppLifecycleState(): AppLifecycleState;
   /**
    * Called when the app moves to the foreground or background. Returns the unsubscribe function, like all `on…` and
    * `add…` functions of this module.
    */
-  onAppStateChange(listener: (state: AppState) => void): () => void;
+  onAppLifecycleChange(listener: (state: AppLifecycleState) => void): () => void;
   /**
    * Adds a listener for Android's back key. The listener that was added last is called first. If a listener returns
    * true, the others aren't called.

@@ -6,8 +6,8 @@ import type { WebPageState, WebViewProps } from './types';
 type PageFrameProps = Omit<WebViewProps, 'style'> & { onReload: () => void };
 
 /**
- * Shows a web page in an iframe. Only pages that include `iframeBridgeScript` report their title, history, scrolling and
- * messages.
+ * Shows a web page in an iframe. Only pages that include `iframeBridgeScript` report their title, history, scrolling
+ * and messages.
  */
 export function WebPageIframe(props: PageFrameProps) {
   const { ref, source, javaScriptEnabled = true, onReload } = props;

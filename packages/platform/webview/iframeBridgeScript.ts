@@ -1,6 +1,8 @@
 import type { WebPageScroll } from './types';
 
-/** Message from a web page to the app when both run in a browser. `IframeCommand` is a message in the other direction. */
+/**
+ * Message from a web page to the app when both run in a browser. `IframeCommand` is a message in the other direction.
+ */
 export type IframeReport = { url: string; title: string; canGoBack: boolean } & (
   | { webView: 'start' }
   | { webView: 'page' }

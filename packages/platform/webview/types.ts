@@ -29,8 +29,8 @@ export type WebViewProps = {
   /** Cookies for the source's own origin, set before the page loads. */
   cookies?: Cookie[];
   /**
-   * Global variables that the app sets in the page. Unless `canPageRunBeforeGlobals`, they exist before the page's own scripts
-   * run.
+   * Global variables that the app sets in the page. Unless `canPageRunBeforeGlobals`, they exist before the page's own
+   * scripts run.
    */
   globals?: Record<string, string>;
   /** Script that runs in the page after it has loaded. */

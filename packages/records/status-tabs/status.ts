@@ -5,7 +5,7 @@ export type Status<Value = string> = { value: Value; label: string; count?: numb
 export const formatStatus = ({ label, count }: Status<unknown>) => (count ? `${label}(${count})` : label);
 
 /** Splits the statuses into those with their own tab and the others. */
-export const splitStatuses = <Any>(statuses: Any[], hasTab: (status: Any) => boolean) => ({
+export const splitStatusesByTab = <Any>(statuses: Any[], hasTab: (status: Any) => boolean) => ({
   tabs: statuses.filter(hasTab),
   others: statuses.filter(status => !hasTab(status)),
 });

@@ -1,5 +1,5 @@
-import { activeTracking } from './activeTracking';
 import type { TrackEvent } from './TrackEvent';
+import { trackingCoreRef } from './trackingCoreRef';
 
 type Fields = Record<string, unknown>;
 
@@ -37,7 +37,7 @@ export class CommonEvent {
       desc: eventName,
       location: properties?.location ?? commonProperties?.location,
     });
-    activeTracking.core?.send(this.record, { immediately: true });
+    trackingCoreRef.core?.send(this.record, { immediately: true });
   }
 
   private set<Name extends keyof TrackEvent>(name: Name, value: TrackEvent[Name]) {

@@ -1,5 +1,5 @@
-import { activeTracking } from './activeTracking';
 import { CommonEvent } from './CommonEvent';
+import { trackingCoreRef } from './trackingCoreRef';
 
 const createEventClass = (eventType: string) =>
   class extends CommonEvent {
@@ -46,7 +46,7 @@ export class PageEvent extends createEventClass('ev_type_app_page') {
   /** Sets the page of all later events and returns the event for the page change, which the caller has to send. */
   static onChangeEvent(sourcePage?: string, targetPage?: string) {
     CommonEvent.event.page = targetPage;
-    activeTracking.core?.pageChange(targetPage, sourcePage);
+    trackingCoreRef.core?.pageChange(targetPage, sourcePage);
     return new PageEvent('event_page_change', '页面切换').setSourcePage(sourcePage).setTargetPage(targetPage);
   }
 }

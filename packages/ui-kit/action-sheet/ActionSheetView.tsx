@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleConsumer } from '../locale';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
-import { Palette, useThemeColors } from '../theme';
+import { Palette, useComponentColorsWithDefaults } from '../theme';
 import { Touchable } from '../touchable';
 import { actionSheetLightTheme } from './colors';
 
@@ -56,7 +56,7 @@ export function ActionSheetView({
   closeOnClickAction = true,
   safeBottom,
 }: ActionSheetOptions) {
-  const colors = useThemeColors('ActionSheet', actionSheetLightTheme);
+  const colors = useComponentColorsWithDefaults('ActionSheet', actionSheetLightTheme);
   const { componentLocal } = useLocaleConsumer('ActionSheet');
   const insets = useSafeAreaInsets();
 

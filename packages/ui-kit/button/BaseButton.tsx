@@ -27,7 +27,7 @@ import { useAccidentalPressFilter } from '../presses';
 import { Text, type TextProps } from '../text';
 import { ButtonLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
-import { useThemeColors } from '../theme/useThemeColors';
+import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 import { type ButtonStyleProps, getBaseButtonStyles } from './getBaseButtonStyles';
 import { IconPosition } from './IconPosition';
 
@@ -89,7 +89,7 @@ export function BaseButton({
 }: BaseButtonProps) {
   const [pressed, setPressed] = useState(false);
   const { width: windowWidth } = useWindowDimensions();
-  const colors = useThemeColors('Button', ButtonLightTheme, { themeColor });
+  const colors = useComponentColorsWithDefaults('Button', ButtonLightTheme, { themeColor });
   const limitedPress = useLimitedPress(onPress, { throttleTime, throttleOption, debounceTime, debounceOption });
   const press = useAccidentalPressFilter(limitedPress, props['aria-label']);
 

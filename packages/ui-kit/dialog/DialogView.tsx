@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, 
 import { Button, type ButtonProps } from '../button';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
-import { Palette, useThemeColors } from '../theme';
+import { Palette, useComponentColorsWithDefaults } from '../theme';
 import { dialogLightTheme } from './colors';
 
 export type DialogAction = Omit<ButtonProps, 'onPress'> & {
@@ -40,7 +40,7 @@ export type DialogOptions = {
 };
 
 export function DialogView({ title, message, actions = [], option = {}, ...ownColors }: DialogOptions) {
-  const colors = useThemeColors('Dialog', dialogLightTheme, ownColors);
+  const colors = useComponentColorsWithDefaults('Dialog', dialogLightTheme, ownColors);
   const { height } = useWindowDimensions();
   // Ignores a second press on a button while the dialog is closing.
   const isAnswered = useRef(false);

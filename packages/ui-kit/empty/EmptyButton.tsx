@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../button';
 import { useLocaleConsumer } from '../locale/context';
 import { emptyBorderLightTheme, emptySolidLightTheme } from '../theme/colors/basics';
-import { useThemeColors } from '../theme/useThemeColors';
+import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 
 export type EmptyButtonProps = {
   /** Label of the button. Defaults to the localized "Try again". */
@@ -11,7 +11,7 @@ export type EmptyButtonProps = {
 };
 
 export function EmptySolidButton({ description, onPress }: EmptyButtonProps) {
-  const { backgroundColor, textColor } = useThemeColors('EmptySolidButton', emptySolidLightTheme);
+  const { backgroundColor, textColor } = useComponentColorsWithDefaults('EmptySolidButton', emptySolidLightTheme);
   const { retry } = useLocaleConsumer('Empty').componentLocal;
 
   return (
@@ -26,7 +26,10 @@ export function EmptySolidButton({ description, onPress }: EmptyButtonProps) {
 }
 
 export function EmptyBorderButton({ description, onPress }: EmptyButtonProps) {
-  const { backgroundColor, borderColor, textColor } = useThemeColors('EmptyBorderButton', emptyBorderLightTheme);
+  const { backgroundColor, borderColor, textColor } = useComponentColorsWithDefaults(
+    'EmptyBorderButton',
+    emptyBorderLightTheme,
+  );
   const { retry } = useLocaleConsumer('Empty').componentLocal;
 
   return (

@@ -1,6 +1,6 @@
 import { SvgPicture } from '../picture';
 import { statusPictureLightTheme } from '../theme/colors/basics';
-import { useThemeColors } from '../theme/useThemeColors';
+import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 
 const paper = '#FFFFFF';
 const tintedFill = 'fill="currentColor" fill-opacity=".28"';
@@ -50,6 +50,6 @@ const pictures = {
 export type StatusPictureName = keyof typeof pictures;
 
 export function StatusPicture({ name }: { name: StatusPictureName }) {
-  const { color } = useThemeColors('StatusPicture', statusPictureLightTheme);
+  const { color } = useComponentColorsWithDefaults('StatusPicture', statusPictureLightTheme);
   return <SvgPicture svg={pictures[name](color)} size="100%" />;
 }

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgPicture } from '../picture';
 import { ActivityIndicatorLightTheme } from '../theme/colors/basics';
-import { useThemeColors } from '../theme/useThemeColors';
+import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 import { RotateView } from './RotateView';
-import { useReportSpinner } from './screenCounts';
+import { useMarkSpinnerVisible } from './screenCounts';
 
 export type ActivityIndicatorProps = {
   size?: number;
@@ -14,8 +14,10 @@ export type ActivityIndicatorProps = {
 };
 
 export function ActivityIndicator({ size = 20, color: ownColor, ...view }: ActivityIndicatorProps) {
-  const { color } = useThemeColors('ActivityIndicator', ActivityIndicatorLightTheme, { color: ownColor });
-  useReportSpinner();
+  const { color } = useComponentColorsWithDefaults('ActivityIndicator', ActivityIndicatorLightTheme, {
+    color: ownColor,
+  });
+  useMarkSpinnerVisible();
 
   return (
     <RotateView role="status" aria-label="加载中" {...view} size={size} duration={600}>

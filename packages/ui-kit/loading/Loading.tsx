@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { Text } from '../text';
 import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
-import { useThemeColors } from '../theme/useThemeColors';
+import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 import { ActivityIndicator } from './ActivityIndicator';
-import { SpinnerHiddenContext, useReportSpinner } from './screenCounts';
+import { SpinnerHiddenContext, useMarkSpinnerVisible } from './screenCounts';
 
 export type LoadingProps = {
   text?: string;
@@ -37,9 +37,9 @@ export function Loading({
   loadingTextStyle,
   children,
 }: LoadingProps) {
-  const { color, textColor } = useThemeColors(LoadingKey, loadingLightTheme, { color: ownColor });
+  const { color, textColor } = useComponentColorsWithDefaults(LoadingKey, loadingLightTheme, { color: ownColor });
   const isHidden = use(SpinnerHiddenContext);
-  useReportSpinner();
+  useMarkSpinnerVisible();
   if (isHidden) return null;
 
   return (

@@ -19,8 +19,8 @@ type WaitingAreaProps = {
 };
 
 /**
- * Wraps a screen, and blocks it while the user is waiting for a response. After a moment it also shows a spinner, unless
- * the screen has one itself, such as in a button.
+ * Wraps a screen, and blocks it while the user is waiting for a response. After a moment it also shows a spinner,
+ * unless the screen has one itself, such as in a button.
  */
 export function LoadingBoundary({ top = 0, BackInterceptor, children }: WaitingAreaProps) {
   const [{ waits, spinners, inputs, submissions }, setCounts] = useState<ScreenCounts>(noCounts);

@@ -10,5 +10,10 @@ export { Loading, type LoadingProps } from './Loading';
 export { type BackInterceptorProps, LoadingBoundary } from './LoadingBoundary';
 export { RotateView } from './RotateView';
 export type { RotateViewProps } from './rotateViewProps';
-export { useBlockScreenWhile, useReportInput, useReportSpinner, useReportSubmission } from './screenCounts';
+export {
+  useBlockScreenWhile,
+  useMarkScreenEdited,
+  useMarkScreenSubmitting,
+  useMarkSpinnerVisible,
+} from './screenCounts';
 export { useDelayedSpinner } from './useDelayedSpinner';

@@ -1,8 +1,8 @@
 import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
 /**
- * Numbers of requests, spinners and inputs on a screen. `LoadingBoundary` uses them to decide whether to block the screen
- * and show a spinner.
+ * Numbers of requests, spinners and inputs on a screen. `LoadingBoundary` uses them to decide whether to block the
+ * screen and show a spinner.
  */
 export type ScreenCounts = {
   /** Number of responses that the user is waiting for. */
@@ -25,19 +25,19 @@ export const SpinnerHiddenContext = createContext(false);
 export const useBlockScreenWhile = (isWaiting: boolean) => useCounted('waits', isWaiting);
 
 /** Reports a visible spinner, so that the surrounding `LoadingBoundary` doesn't show another one. */
-export const useReportSpinner = () => useCounted('spinners', true);
+export const useMarkSpinnerVisible = () => useCounted('spinners', true);
 
 /**
  * Reports that a field contains user input, which must not be lost if a submission fails. Text fields and file pickers
  * call this themselves.
  */
-export const useReportInput = (hasInput: boolean) => useCounted('inputs', hasInput);
+export const useMarkScreenEdited = (hasInput: boolean) => useCounted('inputs', hasInput);
 
 /**
  * Reports that a form is being submitted. If the screen contains user input, the first step back only hides the spinner
  * instead of leaving the screen.
  */
-export const useReportSubmission = (isSending: boolean) => useCounted('submissions', isSending);
+export const useMarkScreenSubmitting = (isSending: boolean) => useCounted('submissions', isSending);
 
 function useCounted(name: keyof ScreenCounts, isCounted: boolean) {
   const setCounts = use(ScreenCountsContext);

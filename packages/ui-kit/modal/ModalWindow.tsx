@@ -5,7 +5,7 @@ import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from '
 import { HideableView } from '../overlay/HideableView';
 import { useDismissKeyboardOnOpen } from '../overlay/useDismissKeyboardOnOpen';
 import { ModalContent } from './ModalContent';
-import { createModalQueue, ModalQueueContext, useModalTurn } from './modalQueue';
+import { createModalQueue, ModalQueueContext, useCanModalOpen } from './modalQueue';
 import { defaultModalLabel, type ModalWindowProps } from './modalWindowProps';
 
 /** Native modal that is open as long as it is mounted. It is hidden while its screen isn't in front. */
@@ -18,7 +18,7 @@ export function ModalWindow({
   children,
   ...window
 }: ModalWindowProps) {
-  const isShown = useModalTurn(useIsVisible());
+  const isShown = useCanModalOpen(useIsVisible());
   useDismissKeyboardOnOpen(isShown);
   const [hasOpened, setOpened] = useState(isShown);
   const [inner] = useState(createModalQueue);

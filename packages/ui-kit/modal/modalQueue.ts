@@ -27,7 +27,7 @@ export const ModalQueueContext = createContext(createModalQueue());
  * Returns whether a modal may open now. iOS opens only one modal at a time above another and silently ignores a second
  * one, so modals have to wait for their turn there.
  */
-export function useModalTurn(isWanted: boolean) {
+export function useCanModalOpen(isWanted: boolean) {
   const queue = use(ModalQueueContext);
   const takesTurns = getOS() === 'ios';
   const [isNext, setNext] = useState(!takesTurns);

@@ -1,3 +1,3 @@
-export { noteMissedTap } from './isAccidental';
+export { noteMissedTap } from './isAccidentalPress';
 export { PressBlocker } from './PressBlocker';
 export { useAccidentalPressFilter } from './useAccidentalPressFilter';

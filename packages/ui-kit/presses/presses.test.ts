@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isAccidental, noteMissedTap } from './isAccidental';
+import { isAccidentalPress, noteMissedTap } from './isAccidentalPress';
 
 type Tap = { at: number; on: string; x?: number; action?: string; mountedAt?: number; keyboard?: boolean };
 
@@ -64,7 +64,7 @@ test.each<{ title: string; taps: Tap[]; accepted: boolean[] }>([
   const results = taps.map(({ at, on, x = 100, action, mountedAt = -1000, keyboard }) => {
     buttons[on] ??= { mountedAt: start + mountedAt };
     const nativeEvent = { pageX: x, pageY: 100, timeStamp: start + at, detail: keyboard ? 0 : 1 };
-    return !isAccidental({ nativeEvent } as unknown as GestureResponderEvent, buttons[on], action);
+    return !isAccidentalPress({ nativeEvent } as unknown as GestureResponderEvent, buttons[on], action);
   });
   expect(results).toEqual(accepted);
 });
@@ -74,8 +74,8 @@ test('ignores impatient taps that first hit a dialog and then its button, which 
   const eventAt = (time: number) =>
     ({ nativeEvent: { pageX: 100, pageY: 100, timestamp: start + time } }) as GestureResponderEvent;
   const answer = { mountedAt: Number.NEGATIVE_INFINITY };
-  expect(isAccidental(eventAt(0), { mountedAt: Number.NEGATIVE_INFINITY })).toBe(false);
+  expect(isAccidentalPress(eventAt(0), { mountedAt: Number.NEGATIVE_INFINITY })).toBe(false);
   noteMissedTap(eventAt(500));
-  expect(isAccidental(eventAt(750), answer)).toBe(true);
-  expect(isAccidental(eventAt(1250), answer)).toBe(false);
+  expect(isAccidentalPress(eventAt(750), answer)).toBe(true);
+  expect(isAccidentalPress(eventAt(1250), answer)).toBe(false);
 });

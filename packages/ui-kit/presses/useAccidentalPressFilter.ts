@@ -1,13 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { isAccidental } from './isAccidental';
+import { isAccidentalPress } from './isAccidentalPress';
 
 type PressHandler = (event: GestureResponderEvent) => unknown;
 
 /**
- * Returns an `onPress` handler that ignores accidental taps: the second tap of a double tap, for example, may hit a button
- * of the dialog that the first tap has opened. Buttons with the same `action` can be pressed in quick succession, such as
- * the back buttons of successive screens.
+ * Returns an `onPress` handler that ignores accidental taps: the second tap of a double tap, for example, may hit a
+ * button of the dialog that the first tap has opened. Buttons with the same `action` can be pressed in quick
+ * succession, such as the back buttons of successive screens.
  */
 export function useAccidentalPressFilter(onPress: PressHandler | null | undefined, action?: string) {
   const [button] = useState({ mountedAt: 0 });
@@ -16,6 +16,6 @@ export function useAccidentalPressFilter(onPress: PressHandler | null | undefine
   }, [button]);
 
   return (event?: GestureResponderEvent) => {
-    if (!isAccidental(event, button, action)) onPress?.(event as GestureResponderEvent);
+    if (!isAccidentalPress(event, button, action)) onPress?.(event as GestureResponderEvent);
   };
 }

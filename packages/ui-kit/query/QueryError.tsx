@@ -1,4 +1,4 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import type { ReactNode } from 'react';
 import { EmptySolidButton, EmptyView } from '../empty';
 import { useLocaleConsumer } from '../locale';
@@ -16,7 +16,7 @@ export type QueryErrorProps = {
 
 export function QueryError({ error, onRetry, status = 'error', button, children }: QueryErrorProps) {
   const { errorMsg, networkError } = useLocaleConsumer('Paging').componentLocal;
-  const title = error?.message ? getUserMessage(error, networkError) : networkError;
+  const title = error?.message ? getUserFacingErrorMessage(error, networkError) : networkError;
 
   return (
     <EmptyView

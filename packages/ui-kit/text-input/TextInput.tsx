@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon';
-import { useReportInput } from '../loading';
+import { useMarkScreenEdited } from '../loading';
 import { textInputLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
-import { useThemeColors } from '../theme/useThemeColors';
+import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 import { Touchable } from '../touchable';
 import {
   growingInputStyle,
@@ -62,8 +62,8 @@ export function TextInput({
   ...props
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);
-  const colors = useThemeColors('TextInput', textInputLightTheme);
-  useReportInput(Boolean(value) && !props.readOnly && props.editable !== false);
+  const colors = useComponentColorsWithDefaults('TextInput', textInputLightTheme);
+  useMarkScreenEdited(Boolean(value) && !props.readOnly && props.editable !== false);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ApplicationContext, type ApplicationValue } from '../application';
-import { useComponentColors, useThemeByKey, useThemeColors } from '.';
+import { useComponentColors, useComponentColorsWithDefaults, useThemeByKey } from '.';
 
 type ThemeFields = Pick<ApplicationValue, 'theme' | 'themeMode'>;
 
@@ -44,7 +44,7 @@ test('prefers a color prop over the theme unless it is undefined', () => {
 test('falls back to the passed colors for a component without built-in ones', () => {
   const { result } = renderHook(() => [
     useThemeByKey('Dialog'),
-    useThemeColors('Dialog', { titleColor: 'black' }).titleColor,
+    useComponentColorsWithDefaults('Dialog', { titleColor: 'black' }).titleColor,
   ]);
   expect(result.current).toEqual([undefined, 'black']);
 });

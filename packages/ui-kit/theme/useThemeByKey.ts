@@ -1,6 +1,6 @@
 import type { ColorRecord } from '../application';
 import { type BuiltInTheme, type ThemeKey, VeskaraThemes } from './themes';
-import { useAppThemeColors } from './useThemeColors';
+import { useAppThemeColors } from './useComponentColorsWithDefaults';
 
 /**
  * Returns the colors of a component from the app's theme or, without one, from this package's light theme. Undefined

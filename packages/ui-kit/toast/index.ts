@@ -1,4 +1,4 @@
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { useEffect } from 'react';
 import { queueToast, showToast } from './showToast';
 
@@ -20,7 +20,7 @@ export const Toast = {
  */
 export function useReloadFailureToast(failure: Error | null | undefined) {
   useEffect(() => {
-    const reason = failure && getUserMessage(failure);
+    const reason = failure && getUserFacingErrorMessage(failure);
     if (reason) return queueToast(`刷新失败：${reason}`, 'ictoasts_warm_c');
   }, [failure]);
 }

@@ -11,8 +11,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'>
   /** Whether a toggle button is on. Phones report this as selected. */
   'aria-pressed'?: boolean;
   /**
-   * Name shared by buttons that users press in quick succession at the same spot, such as those that remove the items of a
-   * list. By default their `aria-label`.
+   * Name shared by buttons that users press in quick succession at the same spot, such as those that remove the items
+   * of a list. By default their `aria-label`.
    */
   action?: string;
   /** Style while pressed. Pass null for no feedback. */

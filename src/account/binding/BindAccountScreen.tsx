@@ -1,7 +1,7 @@
 import { useReloadAfterWrites } from '@pelloq/http';
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -12,7 +12,7 @@ import { RowCard } from '../RowCard';
 import { useUnbindModal } from './useUnbindModal';
 
 /** Lists the partner apps that the user's account can be bound to. */
-export const BindAccountScreen = withSharedValue(userRecord, BindAccount);
+export const BindAccountScreen = withSharedData(userRecord, BindAccount);
 
 function BindAccount() {
   const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();

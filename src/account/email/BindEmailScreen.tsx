@@ -1,5 +1,5 @@
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,7 +8,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useBindEmail } from './useBindEmail';
 
-export const BindEmailScreen = withSharedValue(userRecord, BindEmail);
+export const BindEmailScreen = withSharedData(userRecord, BindEmail);
 
 function BindEmail({ navigation }: RootScreenProps<'BindEmailScreen'>) {
   const form = useBindEmail(() => {

@@ -1,5 +1,5 @@
 import { getDataOrThrow, useHttpClient } from '@pelloq/http';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
 import { useRef, useState } from 'react';
@@ -29,7 +29,7 @@ export function useBindEmail(onDone: () => void) {
     url: '/ifs/ostrel/app/client/v1/user/checkUserFieldExisted',
     method: 'POST',
   });
-  const postEmail = useHttpClient(writing({ name: 'ucenter', url: AppURL.USER.EDIT_USER_EMAIL }));
+  const postEmail = useHttpClient(toWriteRequest({ name: 'ucenter', url: AppURL.USER.EDIT_USER_EMAIL }));
 
   function changeEmail(text: string) {
     latestEmail.current = text;

@@ -1,5 +1,5 @@
 import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -22,7 +22,7 @@ export function useInvoicingInfo(givenPhone = '') {
     name: 'ucenter',
     url: `${company}/getInvocingInfo`,
   });
-  const post = useHttpClient(writing({ name: 'ucenter', url: `${company}/editBillPhone` }));
+  const post = useHttpClient(toWriteRequest({ name: 'ucenter', url: `${company}/editBillPhone` }));
 
   // A new phone number in the route parameters replaces the user's input.
   const [typed, setTyped] = useState({ givenPhone, phone: givenPhone });

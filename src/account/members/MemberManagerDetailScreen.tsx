@@ -1,5 +1,5 @@
 import { AppButton } from '@pelloq/forms/app-button';
-import { getUserMessage } from '@pelloq/http/core';
+import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { formatServerDate } from '@pelloq/look/date';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
@@ -12,11 +12,11 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../../images';
 import { memberStyles } from './memberStyles';
-import { type InvitedRegisterInfo, useMemberInvitation } from './useMemberManager';
+import { type InvitedRegisterInfo, useInvitedMembersAndLink } from './useMemberManager';
 
 /** Shows the user's invitation link and lists the colleagues who have registered through it. */
 export function MemberManagerDetailScreen() {
-  const { getInfo, pager, serviceMessage } = useMemberInvitation();
+  const { getInfo, pager, serviceMessage } = useInvitedMembersAndLink();
   const loader = useDetailLoader(getInfo);
 
   function refresh() {
@@ -74,7 +74,7 @@ function InvitationCard({ loader }: InvitationCardProps) {
       </View>
       <View style={styles.link}>
         {loading && <QueryLoading />}
-        {error && <Text style={styles.problem}>{getUserMessage(error)}</Text>}
+        {error && <Text style={styles.problem}>{getUserFacingErrorMessage(error)}</Text>}
         {invitedLink && (
           <Text numberOfLines={2} style={styles.linkText}>
             {invitedLink}

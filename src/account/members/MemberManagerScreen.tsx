@@ -3,7 +3,7 @@ import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { userMenuRights } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -13,7 +13,7 @@ import type { RootScreenProps } from '../../routes';
 import { memberStyles } from './memberStyles';
 import { type Member, useOrganizationMembers } from './useMemberManager';
 
-export const MemberManagerScreen = withSharedValue(userRecord, MemberManager);
+export const MemberManagerScreen = withSharedData(userRecord, MemberManager);
 
 function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
   const { pager } = useOrganizationMembers();

@@ -57,7 +57,7 @@ export function useOrganizationMembers() {
 }
 
 /** The user's invitation link, and a paged list of the people who have registered through it. */
-export function useMemberInvitation() {
+export function useInvitedMembersAndLink() {
   const request = useHttpClient<ResponseEnvelope<InvitedRegisterInfo>>({
     name: 'ucenter',
     url: `${user}/getInvitedRoleRegisterInfo`,

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
@@ -8,7 +8,7 @@ import { AccountForm } from '../AccountForm';
 import { getSmsCodeNotice } from '../useAccountSmsCode';
 import { useModifyAccountPwd } from './useModifyAccountPwd';
 
-export const ModifyAccountPwdScreen = withSharedValue(userRecord, ModifyAccountPwd);
+export const ModifyAccountPwdScreen = withSharedData(userRecord, ModifyAccountPwd);
 
 function ModifyAccountPwd() {
   const form = useModifyAccountPwd();

@@ -1,5 +1,5 @@
 import { getDataOrThrow, useHttpClient } from '@pelloq/http';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
 import { useState } from 'react';
@@ -16,7 +16,9 @@ export function useModifyAccountPwd() {
   const code = useAccountSmsCode({ purpose: 'passwordChange', phoneNumber: user.mobile, checksCaptcha: true });
   const { smsCode, captchaCode } = code;
 
-  const verify = useHttpClient(writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/verifySmsCode' }));
+  const verify = useHttpClient(
+    toWriteRequest({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/verifySmsCode' }),
+  );
   const { run: verifySmsCode, running: isVerifying } = useWrite(
     async () => {
       getDataOrThrow((await verify({ data: { smsCode } })).data);

@@ -1,5 +1,5 @@
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
@@ -7,7 +7,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useModifyCellPhone } from './useModifyCellPhone';
 
-export const ModifyCellPhoneScreen = withSharedValue(userRecord, ModifyCellPhone);
+export const ModifyCellPhoneScreen = withSharedData(userRecord, ModifyCellPhone);
 
 function ModifyCellPhone({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'>) {
   const form = useModifyCellPhone();

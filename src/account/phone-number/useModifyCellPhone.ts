@@ -3,7 +3,7 @@ import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { md5 } from 'js-md5';
 import { useRef, useState } from 'react';
 import { useUserInfo } from '../../session';
-import { clearLoginNames } from '../../session/previousUser';
+import { clearLoginNameHashes } from '../../session/previousUser';
 import { useAccountSmsCode } from '../useAccountSmsCode';
 import { useCredentialsChange } from '../useCredentialsChange';
 
@@ -48,7 +48,7 @@ export function useModifyCellPhone() {
   async function updateMobile() {
     const change = { newMobile, smsCode: code.smsCode, password: md5(password), userId: user.id };
     // Another person may own the old number by the next login, so it must no longer identify this user.
-    if (await run(change)) clearLoginNames();
+    if (await run(change)) clearLoginNameHashes();
   }
 
   return {

@@ -1,7 +1,7 @@
 import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import type { CellProps } from '@pelloq/ui-kit/cell';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -20,7 +20,7 @@ import { getAccountDeletionDialog } from './getAccountDeletionDialog';
 import { useLogOffAction } from './useLogOff';
 import { useRealNameVerification } from './useRealNameVerification';
 
-export const ModifyAccontBaseInfoScreen = withSharedValue(userRecord, BasicInformation);
+export const ModifyAccontBaseInfoScreen = withSharedData(userRecord, BasicInformation);
 
 function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
   const { bottom } = useSafeAreaInsets();

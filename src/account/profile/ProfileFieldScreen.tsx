@@ -1,7 +1,7 @@
 import { useStableCallback } from '@pelloq/hooks';
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +13,7 @@ import { useModifyBaseInfo } from './useModifyBaseInfo';
 type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
 
 /** Edits one profile field: the nickname, the QQ number or the job title, depending on the route. */
-export const ProfileFieldScreen = withSharedValue(userRecord, ProfileField);
+export const ProfileFieldScreen = withSharedData(userRecord, ProfileField);
 
 function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { validInfo, onPressEdit, ...profile } = useModifyBaseInfo();

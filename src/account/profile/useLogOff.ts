@@ -1,14 +1,14 @@
 import { getDataOrThrow, useHttpClient } from '@pelloq/http';
 import { wasErrorShown } from '@pelloq/http/core';
 import { createSameSignInCheck } from '@pelloq/http/session';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../../constants';
 import { signOut } from '../../session';
-import { clearLoginNames } from '../../session/previousUser';
+import { clearLoginNameHashes } from '../../session/previousUser';
 
 export function useLogOff() {
-  const post = useHttpClient(writing({ name: 'ucenter', url: AppURL.USER.USER_LOG_OFF }));
+  const post = useHttpClient(toWriteRequest({ name: 'ucenter', url: AppURL.USER.USER_LOG_OFF }));
   return { logOff: async () => getDataOrThrow((await post()).data) };
 }
 
@@ -24,7 +24,7 @@ export function useLogOffAction() {
           Toast.success('注销成功!');
           if (isSameSignIn()) signOut();
           // Forgets the user's login names, because another person can now register with them.
-          clearLoginNames();
+          clearLoginNameHashes();
         },
         (failure: Error) => {
           if (!wasErrorShown(failure)) Toast.warning(failure.message || '注销失败');

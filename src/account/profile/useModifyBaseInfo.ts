@@ -1,5 +1,5 @@
 import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -10,7 +10,7 @@ import { useUserInfo } from '../../session';
 export type ProfileChange = { nickName?: string; qq?: string; position?: string };
 
 export function useEditUserInfo() {
-  const post = useHttpClient<ResponseEnvelope>(writing({ name: 'ucenter', url: AppURL.USER.EDIT_USER_INFO }));
+  const post = useHttpClient<ResponseEnvelope>(toWriteRequest({ name: 'ucenter', url: AppURL.USER.EDIT_USER_INFO }));
   return { editUserInfo: async (change: ProfileChange) => getDataOrThrow((await post({ data: change })).data) };
 }
 

@@ -1,12 +1,12 @@
 import { getDataOrThrow, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { createSameSignInCheck, type UserToken, useToken } from '@pelloq/http/session';
 import { createSameScreenCheck, getNavigationContainer } from '@pelloq/navigation/container';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { md5 } from 'js-md5';
 import { clearPreviousUserData } from '../../session';
-import { clearLoginNames } from '../../session/previousUser';
+import { clearLoginNameHashes } from '../../session/previousUser';
 
 type Registration = { loginName: string; mobile: string; smsCode: string; password: string };
 
@@ -14,7 +14,7 @@ export function useRegister() {
   const navigation = useNavigation();
   const { saveToken } = useToken();
   const post = useHttpClient<ResponseEnvelope<UserToken>>(
-    writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/singleRegisterUser' }),
+    toWriteRequest({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/singleRegisterUser' }),
   );
 
   const { run: onPressRegister, running } = useWrite(async ({ password, ...person }: Registration) => {
@@ -29,7 +29,7 @@ export function useRegister() {
     if (!isSameSignIn() || !isStillThere()) return navigation.goBack();
 
     // Treats the new user as another person, even if a deleted account with the same login name was used on this phone.
-    clearLoginNames();
+    clearLoginNameHashes();
     const show = (name: 'MainScreen' | 'LoginScreen') =>
       getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name }] });
     // Some services don't sign in the new user automatically.

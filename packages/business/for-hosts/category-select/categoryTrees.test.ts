@@ -1,5 +1,5 @@
 import { buildAreaTree } from '@pelloq/choosers/select-tree';
-import { removeNulls } from '@pelloq/http/core';
+import { replaceNullsWithUndefined } from '@pelloq/http/core';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { buildCategoryTree, buildProductCategoryTree, type CategoryRecord } from './categoryTrees';
 
@@ -14,7 +14,7 @@ const records: CategoryRecord[] = [
 test('builds trees of categories and areas from flat lists', () => {
   const shape = (nodes: Group<{ name: string }>[]): unknown[] =>
     nodes.map(({ value, children }) => (children?.length ? [value.name, ...shape(children)] : value.name));
-  for (const list of [records, removeNulls(records)]) {
+  for (const list of [records, replaceNullsWithUndefined(records)]) {
     expect(shape(buildProductCategoryTree(list))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
   }
   expect(shape(buildCategoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);

@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { getRequiredData } from '../../service/requests';
 import type { EvaluationKind } from '../tasks/taskRecords';
 import type { TemplateDefinition, TemplateRatingRequest, TemplateRatingResult } from './scoreRecords';
@@ -17,7 +17,7 @@ export function useTemplateRatingApi(kind: EvaluationKind, id: string | number, 
     name,
     url: '/assess/v1/template/detail/noAuth/:id',
   });
-  const sendRating = useHttpClient(writing({ name, url: '/result/v1/template/rating' }));
+  const sendRating = useHttpClient(toWriteRequest({ name, url: '/result/v1/template/rating' }));
 
   return {
     async result(): Promise<TemplateRatingResult> {

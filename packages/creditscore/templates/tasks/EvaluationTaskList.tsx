@@ -1,5 +1,5 @@
 import { CardList } from '@pelloq/records/card-list';
-import { withSharedValue } from '@pelloq/records/with-shared-value';
+import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
@@ -25,7 +25,7 @@ const scoreKeys = { company: PermissionKeys.companyScore, project: PermissionKey
 /**
  * List of the user's periodic evaluation tasks, with search and filters. Tasks open for scoring or in read-only mode.
  */
-export const EvaluationTaskList = withSharedValue(evaluationServiceUser, Tasks);
+export const EvaluationTaskList = withSharedData(evaluationServiceUser, Tasks);
 
 function Tasks({ kind, navigation }: TemplateTasksProps) {
   const user = evaluationServiceUser.useValue();

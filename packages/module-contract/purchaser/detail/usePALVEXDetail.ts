@@ -1,6 +1,12 @@
-import { createCodeCheck, getCheckedData, getExplicitError, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import {
+  createResponseCodeCheck,
+  getCheckedData,
+  getExplicitError,
+  type ResponseEnvelope,
+  useHttpClient,
+} from '@pelloq/http';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
-import { useWrite, writing } from '@pelloq/records/write';
+import { toWriteRequest, useWrite } from '@pelloq/records/write';
 import { AppURL } from '../../paths';
 import type { PALVEXContractDetail } from '../records';
 
@@ -16,11 +22,11 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
 
 /** Confirms that the user has been briefed on a contract's terms. */
 export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contract?: PALVEXContractDetail) {
-  const request = useHttpClient(writing({ name: 'contract', url: AppURL.PURCHASER.CONFIRM_DISCLOSURE }));
+  const request = useHttpClient(toWriteRequest({ name: 'contract', url: AppURL.PURCHASER.CONFIRM_DISCLOSURE }));
 
   return useWrite(
     async (presentationId: string | number) => {
-      getCheckedData(createCodeCheck(200), await request({ data: { presentationId, contractSysNo } }));
+      getCheckedData(createResponseCodeCheck(200), await request({ data: { presentationId, contractSysNo } }));
     },
     { failed: '交底失败', subject: `disclosure ${contractSysNo}`, record: contract },
   );

@@ -1,4 +1,4 @@
-import { onAppStateChange } from '@pelloq/platform/system';
+import { onAppLifecycleChange } from '@pelloq/platform/system';
 import type { TrackingCore } from '../TrackingCore';
 
 export const AppEventType = 'app';
@@ -9,7 +9,7 @@ export class AppLifecycleEvents {
 
   constructor(private readonly core: TrackingCore) {
     this.send('ev_app_app_start', '应用启动');
-    this.end = onAppStateChange(state => {
+    this.end = onAppLifecycleChange(state => {
       if (state === 'background') this.send('ev_app_app_background', '应用进入后台');
       if (state === 'active') this.send('ev_app_app_foreground', '应用进入前台');
     });

@@ -1,5 +1,5 @@
 import { getOS } from '@pelloq/platform/system';
-import { activeTracking } from '../../events/activeTracking';
+import { trackingCoreRef } from '../../events/trackingCoreRef';
 import type { TrackingCore } from '../TrackingCore';
 import { type StartOptions, validateTrackingOptions } from './startOptions';
 
@@ -14,7 +14,7 @@ export class TrackManager {
   session: Session | undefined;
 
   get harrowel() {
-    return activeTracking.core as TrackingCore | undefined;
+    return trackingCoreRef.core as TrackingCore | undefined;
   }
 
   _checkInitParams = validateTrackingOptions;
@@ -27,7 +27,7 @@ export class TrackManager {
     ]);
 
     const { apikey, env, business, system, module, userType, gateways } = options;
-    activeTracking.core?.close();
+    trackingCoreRef.core?.close();
     const core = new TrackingCore({
       Adapter: TrackAdapter,
       apikey,
@@ -38,7 +38,7 @@ export class TrackManager {
       platform: getOS(),
       gateways,
     });
-    activeTracking.core = core;
+    trackingCoreRef.core = core;
     this.session = {
       login: userId => core.setUserInfo({ userId, userType }),
       logout: () => core.setUserInfo({ userId: '' }),

@@ -32,7 +32,7 @@ export type Placement = { space: CascaderNode; location: SpaceDataLocation };
  * Returns the path to show for the selected nodes, including the placeholder. `nodes` runs from the root to the
  * selected node.
  */
-export function getVisiblePath(nodes: CascaderNode[], { space, location }: Placement) {
+export function getPathWithPlaceholder(nodes: CascaderNode[], { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [space, ...nodes.slice(0, -1)];
   const last = nodes.at(-1);
   return !last || last.hasChild ? [...nodes, space] : nodes;
@@ -40,7 +40,7 @@ export function getVisiblePath(nodes: CascaderNode[], { space, location }: Place
 
 export function getPathAfterSelection(path: CascaderNode[], node: CascaderNode, { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [...path, node];
-  return getVisiblePath([...path.slice(0, -1), node], { space, location });
+  return getPathWithPlaceholder([...path.slice(0, -1), node], { space, location });
 }
 
 /** Returns the node whose children are listed, or undefined for the first level. */

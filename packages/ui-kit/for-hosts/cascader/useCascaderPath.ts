@@ -5,7 +5,7 @@ import {
   findSelectedPathByKey,
   getListedParent,
   getPathAfterSelection,
-  getVisiblePath,
+  getPathWithPlaceholder,
   isPlaceholderNode,
   type Placement,
   SpaceDataLocation,
@@ -30,7 +30,9 @@ export function useCascaderPath(
 ) {
   const { space, location } = placement;
   const [roots, setRoots] = useState(dataSource ?? []);
-  const [path, setPath] = useState(() => getVisiblePath(findSelectedPathByKey(dataSource, selectedKey), placement));
+  const [path, setPath] = useState(() =>
+    getPathWithPlaceholder(findSelectedPathByKey(dataSource, selectedKey), placement),
+  );
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -40,7 +42,7 @@ export function useCascaderPath(
 
   useSkipFirst(() => {
     const selected = findSelectedPathByKey(dataSource, selectedKey);
-    if (selected.length) setPath(getVisiblePath(selected, placement));
+    if (selected.length) setPath(getPathWithPlaceholder(selected, placement));
   }, [dataSource, space.key, space.label, location]);
 
   /** Returns undefined if there is no `onLoadData` or if loading fails. */

@@ -2,8 +2,8 @@ import { VisibilityProvider } from '@pelloq/hooks';
 import { KEYS_USER_TOKEN } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { createSharedValue } from './shared-value';
-import { withSharedValue } from './with-shared-value';
+import { createSharedDataHooks } from './shared-data';
+import { withSharedData } from './with-shared-data';
 
 const signIn = (accToken: string) => KeyValueStorage.setItem(KEYS_USER_TOKEN, JSON.stringify({ accToken }));
 
@@ -12,7 +12,7 @@ type Respond = (company?: string) => void;
 /** Opens two screens that need the user's company. `show` sets whether the second one is visible. */
 function openScreens() {
   const responses: Respond[] = [];
-  const company = createSharedValue(() => {
+  const company = createSharedDataHooks(() => {
     const [value] = useKeyValue('COMPANY');
     const load = () =>
       new Promise<void>((resolve, reject) => {
@@ -24,7 +24,7 @@ function openScreens() {
       });
     return { value, load };
   }, '');
-  const Company = withSharedValue(company, () => <p>{`公司：${company.useValue()}`}</p>);
+  const Company = withSharedData(company, () => <p>{`公司：${company.useValue()}`}</p>);
   const getScreens = (shown: boolean) => (
     <>
       <Company />

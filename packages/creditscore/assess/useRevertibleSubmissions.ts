@@ -1,7 +1,7 @@
 import { useCheckCanSubmitForApproval } from '@pelloq/audit-center-v2/embedded';
 import { useAuditFlag } from '@pelloq/auditflow';
 import { type HttpCallOptions, invalidateRecords, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { writing } from '@pelloq/records/write';
+import { toWriteRequest } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { isAxiosError } from 'axios';
 import type { AssessDetail } from '../service/assessments';
@@ -11,7 +11,7 @@ import { KEY_REFRESH_APPEAL_LIST, KEYS_OPEN_SUBMISSIONS } from '../service/keys'
 import { getRequiredData, unwrapEvaluationResponse } from '../service/requests';
 import { evaluationServiceUser } from '../service/useUser';
 
-export type PendingSubmission = {
+export type RevertibleSubmission = {
   id: number;
   /**
    * Tells the approval system what is being approved. The approval center and the older approval flow have different
@@ -35,24 +35,24 @@ const mayHaveSucceeded = (failure: unknown) =>
  * edit the assessment or submit it again. The submission is therefore reverted by saving the assessment as a draft.
  * Until this has succeeded, the submission is stored on the device.
  */
-export function usePendingSubmissions() {
+export function useRevertibleSubmissions() {
   const user = evaluationServiceUser.useValue();
-  const storage = createUserStorage<PendingSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
+  const storage = createUserStorage<RevertibleSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
   const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>(
-    writing({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),
+    toWriteRequest({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),
   );
-  const requestSave = useHttpClient<ResponseEnvelope>(writing({ name: 'creditscore' }));
+  const requestSave = useHttpClient<ResponseEnvelope>(toWriteRequest({ name: 'creditscore' }));
   const canLaunchInCenter = useCheckCanSubmitForApproval();
   const { canLaunch: canLaunchInFlow } = useAuditFlag();
 
   const getAll = () => storage.read() ?? [];
   const isOpen = (id?: number) => getAll().some(each => each.id === id);
-  const replace = (id: number | undefined, submission?: PendingSubmission) =>
+  const replace = (id: number | undefined, submission?: RevertibleSubmission) =>
     storage.write([...getAll().filter(each => each.id !== id), ...(submission ? [submission] : [])]);
   const forget = (id?: number) => isOpen(id) && replace(id);
 
   /** Reverts a submission if its approval hasn't started. Returns whether the approval has started. */
-  async function revert({ id, nodeCode, isInCenter, saving }: PendingSubmission) {
+  async function revert({ id, nodeCode, isInCenter, saving }: RevertibleSubmission) {
     const { status, appealStatus } = getRequiredData((await requestDetail({ params: { id } })).data);
     const isSubmitted = appealStatus
       ? appealStatus === AppealStatusEnum.Processing
@@ -67,7 +67,7 @@ export function usePendingSubmissions() {
     return false;
   }
 
-  const tryToRevert = (submission: PendingSubmission) =>
+  const tryToRevert = (submission: RevertibleSubmission) =>
     revert(submission).then(
       hasStarted => {
         forget(submission.id);
@@ -85,7 +85,7 @@ export function usePendingSubmissions() {
      * doesn't start. `submit` has to return the record's ID. Omit `submit` if the record has already been submitted.
      */
     async submitAndLaunch(
-      submission: PendingSubmission,
+      submission: RevertibleSubmission,
       launch: (id: number) => Promise<boolean | null>,
       submit = async () => submission.id,
     ) {

@@ -18,7 +18,7 @@ const isNear = (press: Press, x: number, y: number) => Math.hypot(x - press.x, y
  * Whether a tap on this button was probably meant for another one that was at the same spot before. Times are in
  * milliseconds.
  */
-export function isAccidental(event: GestureResponderEvent | undefined, button: Button, action?: string) {
+export function isAccidentalPress(event: GestureResponderEvent | undefined, button: Button, action?: string) {
   const { pageX: x, pageY: y, timestamp, timeStamp, detail } = (event?.nativeEvent ?? {}) as PressEvent;
   // Presses by keyboard or screen reader have no position, or in a browser a click count of 0.
   if (x === undefined || detail === 0) return false;
@@ -43,8 +43,8 @@ export function isAccidental(event: GestureResponderEvent | undefined, button: B
 }
 
 /**
- * Pass as `onStartShouldSetResponder` to a view that slides in. Taps that hit the view before its buttons have arrived then
- * count as ignored taps, and a further one doesn't press a button.
+ * Pass as `onStartShouldSetResponder` to a view that slides in. Taps that hit the view before its buttons have arrived
+ * then count as ignored taps, and a further one doesn't press a button.
  */
 export function noteMissedTap({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
   if (lastAccepted && isNear(lastAccepted, pageX, pageY)) lastIgnoredAt = timestamp;

@@ -9,13 +9,13 @@ type Source<Value> = {
   load: () => Promise<unknown>;
 };
 
-export type SharedValue<Value> = ReturnType<typeof createSharedValue<Value>>;
+export type SharedData<Value> = ReturnType<typeof createSharedDataHooks<Value>>;
 
 /**
  * Creates the hooks for a value that is loaded once and used by many screens, such as the user's rights. Wrap screens
- * that can't render without the value in `withSharedValue`. While no user is signed in, the value is `signedOutValue`.
+ * that can't render without the value in `withSharedData`. While no user is signed in, the value is `signedOutValue`.
  */
-export function createSharedValue<Value>(useSource: () => Source<Value>, signedOutValue: Value) {
+export function createSharedDataHooks<Value>(useSource: () => Source<Value>, signedOutValue: Value) {
   const Loaded = createContext<Value | undefined>(undefined);
   let pending: { response: Promise<unknown>; isSameSignIn: () => boolean } | undefined;
 
@@ -37,16 +37,17 @@ export function createSharedValue<Value>(useSource: () => Source<Value>, signedO
     /** Returns a function that reloads the value. */
     useLoad: () => useShared(useSource().load),
 
-    /** Returns the loaded value. Only works in a screen that is wrapped in `withSharedValue`. */
+    /** Returns the loaded value. Only works in a screen that is wrapped in `withSharedData`. */
     useValue() {
       const value = use(Loaded);
-      if (value === undefined) throw new Error('The value may not have loaded yet: wrap the screen in `withLoaded`.');
+      if (value === undefined)
+        throw new Error('The value may not have loaded yet: wrap the screen in `withSharedData`.');
       return value;
     },
 
     /**
-     * Returns the value with its loading state, for screens that can render without it. A missing value is requested again
-     * each time the user opens the screen.
+     * Returns the value with its loading state, for screens that can render without it. A missing value is requested
+     * again each time the user opens the screen.
      */
     useQuery() {
       const { value, load } = useSource();

@@ -13,7 +13,7 @@ export function useAppThemeColors(key?: string): ColorRecord | undefined {
  * Returns the colors of a component. Each color comes from the component's props, the app's theme or the default
  * `light` colors, in this order. Passing `light` avoids loading the default colors of all components.
  */
-export function useThemeColors<Colors extends ColorRecord>(
+export function useComponentColorsWithDefaults<Colors extends ColorRecord>(
   key: string,
   light: Colors,
   own?: ColorProps<Colors>,

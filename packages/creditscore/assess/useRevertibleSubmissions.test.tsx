@@ -5,12 +5,12 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { createUserStorage } from '../service/createUserStorage';
 import { KEYS_OPEN_SUBMISSIONS } from '../service/keys';
 import { evaluationServiceUser, initUserInfo } from '../service/useUser';
-import { type PendingSubmission, usePendingSubmissions } from './usePendingSubmissions';
+import { type RevertibleSubmission, useRevertibleSubmissions } from './useRevertibleSubmissions';
 
 const user = { ...initUserInfo, sysNo: 7 };
-const storage = createUserStorage<PendingSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
+const storage = createUserStorage<RevertibleSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
 
-const createSubmission = (explain: string): PendingSubmission => ({
+const createSubmission = (explain: string): RevertibleSubmission => ({
   id: 76028,
   nodeCode: 'A',
   isInCenter: true,
@@ -22,7 +22,7 @@ const latest = createSubmission('latest');
 const createHttpError = (status: number) =>
   new AxiosError('', undefined, undefined, undefined, { status } as AxiosResponse);
 
-test.each<[string, Error, PendingSubmission[], 'reverted' | 'unchanged', PendingSubmission[]]>([
+test.each<[string, Error, RevertibleSubmission[], 'reverted' | 'unchanged', RevertibleSubmission[]]>([
   ['answered with an error', new Error('评价状态已变化'), [], 'unchanged', []],
   ['answered with an error, after an earlier one', new Error('评价状态已变化'), [earlier], 'unchanged', [earlier]],
   ['sent with an expired sign-in', createHttpError(401), [earlier], 'unchanged', [earlier]],
@@ -32,7 +32,7 @@ test.each<[string, Error, PendingSubmission[], 'reverted' | 'unchanged', Pending
 ])('reverts or keeps a submission that was %s', async (_, failure, storedBefore, outcome, storedAfter) => {
   storage.write(storedBefore);
   const { requests, wrapper: Network } = createTestNetwork();
-  const { result } = renderHook(usePendingSubmissions, {
+  const { result } = renderHook(useRevertibleSubmissions, {
     wrapper: ({ children }) => (
       <ApplicationContext value={{ config: {} } as ApplicationValue}>
         <Network>

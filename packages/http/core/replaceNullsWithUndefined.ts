@@ -7,10 +7,10 @@
  * Converts numbers in fields for names and phone numbers to strings, since some services send names that consist of
  * digits as numbers.
  */
-export function removeNulls<Value>(value: Value): Value {
+export function replaceNullsWithUndefined<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     const kept = value.some(isPlainValue) ? value : value.filter(item => item !== null);
-    return kept.map(removeNulls) as Value;
+    return kept.map(replaceNullsWithUndefined) as Value;
   }
   // Files and other values that aren't plain objects stay unchanged.
   if (Object(value) !== value || Object.getPrototypeOf(value) !== Object.prototype) return value;
@@ -21,7 +21,7 @@ export function removeNulls<Value>(value: Value): Value {
 
 function convertField(name: string, field: unknown) {
   if (field === null) return undefined;
-  return isNumericText(name, field) ? String(field) : removeNulls(field);
+  return isNumericText(name, field) ? String(field) : replaceNullsWithUndefined(field);
 }
 
 const isNumericText = (name: string, field: unknown) => typeof field === 'number' && /(name|phone|mobile)$/i.test(name);

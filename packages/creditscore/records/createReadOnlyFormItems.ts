@@ -4,5 +4,5 @@ import type { FormItem } from '../rules/FormItemList';
 type TextRow = [title: string, value?: string | number | null];
 
 /** Creates read-only rows from titles and values. Missing values are shown as a dash. */
-export const createTextFormItems = (rows: TextRow[]): FormItem[] =>
+export const createReadOnlyFormItems = (rows: TextRow[]): FormItem[] =>
   rows.map(([title, value]) => ({ title, value: meaningfulText(value) }));

@@ -7,7 +7,7 @@ import type { FlatList } from 'react-native';
  * loaded. Pass undefined while the list is hidden, so that it catches up when it is shown again. Returns the ref for
  * the list.
  */
-export function useReloadListOnChange<Row>(
+export function useReloadListOnCountChange<Row>(
   { refreshing, refresh }: QueryPagingResult<Row>,
   counts: object | undefined,
 ) {

@@ -10,4 +10,4 @@ type Core = {
  * Holds the tracking core, which sends the events. Undefined until the app starts tracking; events are dropped until
  * then.
  */
-export const activeTracking: { core?: Core } = {};
+export const trackingCoreRef: { core?: Core } = {};

@@ -21,7 +21,7 @@ type CodeFieldsOptions = {
  * State of two form fields: a code from a text message, and the captcha that protects it. `captchaField` and `smsField`
  * are props for an input that renders `children` at its right end.
  */
-export function useSmsCodeFields({ phoneNumber, newCaptcha, unread, sendCode }: CodeFieldsOptions) {
+export function useSmsCodeAndCaptchaFields({ phoneNumber, newCaptcha, unread, sendCode }: CodeFieldsOptions) {
   const { captcha, refresh, picture } = useCaptchaImage(newCaptcha);
   const [captchaCode, setCaptchaCode] = useState('');
   const [smsCode, setSmsCode] = useState('');

@@ -1,14 +1,14 @@
 import { useToken } from '@pelloq/http/session';
 import { Query } from '@pelloq/ui-kit/query';
 import { type ComponentType, useState } from 'react';
-import type { SharedValue } from './shared-value';
+import type { SharedData } from './shared-data';
 
 /**
- * Wraps a screen that needs a value of `createSharedValue`. Until the value has loaded, a spinner or an error is shown instead
- * of the screen. If the value is removed from the storage later, the screen stays mounted, so that the user's input
- * isn't lost.
+ * Wraps a screen that needs a value of `createSharedDataHooks`. Until the value has loaded, a spinner or an error is
+ * shown instead of the screen. If the value is removed from the storage later, the screen stays mounted, so that the
+ * user's input isn't lost.
  */
-export function withSharedValue<Value, Props extends object>(source: SharedValue<Value>, Screen: ComponentType<Props>) {
+export function withSharedData<Value, Props extends object>(source: SharedData<Value>, Screen: ComponentType<Props>) {
   return function ScreenWithValue(props: Props) {
     const query = source.useQuery();
     const { token } = useToken();

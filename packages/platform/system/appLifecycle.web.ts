@@ -1,10 +1,10 @@
 import { onSimulatedPhoneEvent } from '../browser-phone';
-import type { AppState } from './types';
+import type { AppLifecycleState } from './types';
 
-const listeners = new Set<(state: AppState) => void>();
-let current: AppState = document.hidden ? 'background' : 'active';
+const listeners = new Set<(state: AppLifecycleState) => void>();
+let current: AppLifecycleState = document.hidden ? 'background' : 'active';
 
-function change(state: AppState) {
+function change(state: AppLifecycleState) {
   if (state === current) return;
   current = state;
   for (const listener of [...listeners]) listener(state);
@@ -13,9 +13,9 @@ function change(state: AppState) {
 document.addEventListener('visibilitychange', () => change(document.hidden ? 'background' : 'active'));
 onSimulatedPhoneEvent('appState', change);
 
-export const getAppState = () => current;
+export const getAppLifecycleState = () => current;
 
-export function onAppStateChange(listener: (state: AppState) => void) {
+export function onAppLifecycleChange(listener: (state: AppLifecycleState) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
