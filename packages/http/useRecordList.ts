@@ -33,7 +33,7 @@ export function useRecordList<Row, Filter extends object = object>({
     { ...getRecordPagingOptions<Row>(), translateRespError: getErrorUnlessSuccess, ...options },
   );
 
-  /** Changes the filter and loads the matching rows. Reloads the list if the filter stays the same. */
+  /** Changes the filter and loads the matching rows. If nothing changes, the list is reloaded. */
   function search(changes: Partial<Filter>) {
     const next = { ...filter, ...changes };
     setFilter(next);

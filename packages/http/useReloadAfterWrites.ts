@@ -47,7 +47,7 @@ export function useReloadAfterWrites<Result>(
   );
 
   useEffect(() => {
-    // With `onFocus`, records become outdated when they are hidden, so that they are reloaded when the user comes back.
+    // If `onFocus` is set, hidden records count as outdated, so that they are reloaded when the user comes back.
     if (!isInSight) isOutdated.current ||= onFocus;
     // When a form closes, its write may be reported a moment later. Waiting for this report avoids reloading twice.
     const timer = setTimeout(reloadIfOutdated);

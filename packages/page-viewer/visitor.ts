@@ -35,7 +35,7 @@ export type Visitor = {
   onCodeContext?: () => PageCodeContext['custom'];
   onCode?: () => CodeConstructor;
   onCache?: () => ElementCache;
-  /** Called with the new cache of elements before loading starts, and can add elements to the cache. */
+  /** Adds the host app's own element components to the cache. Called before the page's elements are loaded. */
   initLocalComp?: (cache: ElementCache) => void;
 };
 

@@ -32,7 +32,8 @@ export function useOpenAfterRequest<Args extends unknown[], Target>(
     // Ignores the call while another request is pending, unless the user has left the screen where that request was
     // started.
     if (latest.current?.isSameScreen()) return;
-    // Ignores the second tap of a double tap. Another app, such as the phone's file viewer, may not be visible yet.
+    // Ignores the second tap of a double tap, which would open the file twice: another app, such as the phone's file
+    // viewer, takes a moment to cover the button.
     const { args: lastArgs, time } = lastCall.current;
     if (Date.now() - time < 500 && args.every((arg, index) => arg === lastArgs?.[index])) return;
     lastCall.current = { args, time: Date.now() };

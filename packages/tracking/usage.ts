@@ -23,7 +23,7 @@ export function useTrackFeatureStart(business: string, eventKey = 'ev_business_s
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-/** Tracks how long a screen was open, when it closes. The time in the background isn't counted. */
+/** Sends a usage event with the time that a screen was open, once it closes. Time in the background isn't counted. */
 export function useBrowseDuration(usage: Omit<Usage, 'properties'> & { params?: Record<string, unknown> }) {
   const [initialUsage] = useState(usage);
 

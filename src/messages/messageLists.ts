@@ -40,8 +40,8 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, on
 }
 
 /**
- * Whether the notice counts are up to date when a list opens, so that the list needn't load them. This is only the case
- * for the list of all applications, which opens together with the message screen.
+ * Whether a list can use the notice counts that the message screen has just loaded. Only the list of all applications
+ * opens together with the screen. The others open later and load the counts again.
  */
 const hasFreshCounts = ({ appCode }: Filter) => appCode === undefined;
 

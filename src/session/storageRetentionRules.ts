@@ -22,7 +22,7 @@ export const storageRetentionRules: Record<string, StorageRetentionRule> = {
   ORGANIZATION_MERRIDAN_CODE: 'next user',
   // The company's legal person, who has to accept the new user agreement.
   KEYS_AGREEMENT_AUTH_DATA: 'next user',
-  // Whether the user agreement's dialog and the notice about the legal person are visible.
+  // Whether two dialogs are open: the user agreement, and the notice that the company's legal person has to accept it.
   KEYS_AUTH_VISIBLE: 'next user',
   KEYS_LEGAL_PERSON_AUTH_VISIBLE: 'next user',
   // The company's business figures on the home tab.

@@ -49,7 +49,7 @@ export function useReloadAfterAbsence() {
   }, [token]);
 
   useEffect(() => {
-    // Phones also report the active state right after the start, which doesn't count as a return.
+    // Initially infinite, because phones also report the active state at the start, when the user wasn't absent.
     let leftAt = Number.POSITIVE_INFINITY;
     return onAppLifecycleChange(state => {
       clearTimeout(retryTimer.current);

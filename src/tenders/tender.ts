@@ -11,7 +11,7 @@ export type TenderRecord = {
   tenderId?: string | number;
   name: string;
   type: number;
-  /** Platform system that the tender comes from. Passed back to the service unchanged. */
+  /** System in which the tender was created. The service needs it back unchanged in further requests. */
   source: TenderSource;
   tenderCompanyName?: string;
   /** Area names, separated by commas. */

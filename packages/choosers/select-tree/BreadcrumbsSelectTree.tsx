@@ -25,7 +25,7 @@ export type SelectTreeHandle<Value> = {
 };
 
 export type BreadcrumbsSelectTreeProps<Value> = SelectTreeItemColors & {
-  /** Nodes of the initial level. When it changes, the tree shows the new nodes. */
+  /** Nodes to show first. If this prop changes, the tree shows the new nodes. */
   data: Group<Value>[];
   inputPath: Group<Value>[];
   /** Called with the breadcrumbs when the user opens another level, and with the index of the last one. */

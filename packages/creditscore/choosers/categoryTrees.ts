@@ -2,7 +2,7 @@ import { addSiblingCount } from '@pelloq/choosers/select-tree';
 import { groupBy } from '@pelloq/records/group-by';
 import type { CategoryNode } from '../service/masterData';
 
-/** Builds the purchaser's category tree from a flat list. Only the first two levels are used for assessments. */
+/** Builds the purchaser's category tree from a flat list. Categories below the second level are left out. */
 export function buildPurchaserCategoryTree(nodes: CategoryNode[]): CategoryNode[] {
   const byParent = groupBy(
     nodes.filter(({ entity }) => entity),

@@ -64,8 +64,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   render() {
     const { initParams, renderBoundary, children } = this.props;
     const { hasError, visible, withoutChildren } = this.state;
-    // While the children are unmounted, the screen would be blank. The error page is then shown even if the user has
-    // closed it before.
+    // Users can close the error page. It is still shown while the children are unmounted, because the screen would
+    // otherwise be blank.
     const isCovered = hasError && !initParams.debug && (visible || withoutChildren);
 
     return (

@@ -4,7 +4,7 @@ export type PreviewedFile = {
   fileUrl?: string;
   /** Base URL of the service that displays the file as a web page. */
   fileHost?: string;
-  /** File extension. Only needed if `viewers` contains a replacement for `fileHost`. */
+  /** File extension, such as "pdf". Only the preview pages in `viewers` need it. */
   fileType?: string;
 };
 

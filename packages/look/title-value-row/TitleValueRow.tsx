@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     color: Palette.Text.Subordinate,
   },
   value: { fontSize: 14, lineHeight: 22, color: Palette.Text.Primary },
-  // Allows line breaks within long words, such as numbers without spaces.
+  // Without `minWidth: 0`, a long number without spaces would make the row too wide instead of wrapping.
   fill: { flex: 1, minWidth: 0 },
 });

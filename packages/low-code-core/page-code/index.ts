@@ -30,7 +30,7 @@ const keepSource = (text: string) => text;
 const forms = {
   /** An expression, optionally followed by more statements. */
   expression: { parameters: ['state', 'urlQuery', 'props'], wrap: wrapAsExpression },
-  /** A function expression. It is called with the given receiver and arguments. */
+  /** Function expression, such as an event handler in the schema. Its caller passes `this` and the arguments. */
   function: { parameters: [], wrap: wrapAsExpression },
   /** Statements of a function's body. They read the function's argument from `arguments`. */
   body: { parameters: [], wrap: keepSource },

@@ -511,7 +511,7 @@ const evaluate = (text: string) => {
   try {
     return new Function(`return ${text}`)();
   } catch {
-    // Hermes, the phones' JavaScript engine, doesn't support all of the evaluated features.
+    // The code uses a language feature that this engine lacks. Phones run Hermes, which doesn't support all of them.
     return undefined;
   }
 };

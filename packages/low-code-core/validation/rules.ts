@@ -13,7 +13,7 @@ export type Rule = {
   fucTemple?: string;
 };
 
-/** Validation rules by name. Undefined hides a common rule in the page designer. */
+/** Validation rules of an element by name. A rule that is undefined isn't offered in the page designer. */
 export type RuleSet = Record<string, Rule | undefined>;
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';

@@ -12,7 +12,7 @@ export const parseCascadeOptions = (tree: unknown, label: 'label' | 'title'): Ca
     value: typeof value === 'number' ? value : toDisplayText(value),
   }));
 
-/** Returns all options of the tree by value. If values are equal, the deeper or later option wins. */
+/** Returns all options of a tree by value. If several options have the same value, the last one is returned. */
 export function mapOptionsByValue(options: CascadeOption[], map = new Map<string, CascadeOption>()) {
   for (const option of options) {
     if (option.value) map.set(String(option.value), option);

@@ -99,6 +99,6 @@ function getSerialColumnWidth(columns: TableColumnConfig[], rowCount: number) {
   const needed = Math.max(48, String(rowCount).length * 9 + 24);
   if (!columns.length || !columns.every(({ width }) => String(width).includes('%'))) return needed;
   const rest = 100 - columns.reduce((sum, { width }) => sum + Number.parseFloat(String(width)), 0);
-  // On a phone, 48 pixels are about 14 % of the row's width.
+  // Estimates the column's share of the row in percent: on a phone, 48 pixels are about 14 % of the row.
   return rest >= (needed / 48) * 14 ? `${rest}%` : needed;
 }

@@ -7,7 +7,7 @@ const tabLabels = ['全部', '待确认', '签章中'];
 
 const OTHERS: Status = { label: '其它', value: '-2' };
 
-/** Values of the tabs that list contracts of every status. */
+/** Tabs without a status filter: "all", and "others" until the user selects a status there. */
 const unfilteredValues = ['-1', OTHERS.value];
 
 export const getContractStatusFilter = ({ value }: Status) => (unfilteredValues.includes(value) ? undefined : value);

@@ -5,7 +5,8 @@ import type { ContractStatusCount } from '../records';
 import { getContractStatusTabs } from './statuses';
 
 /**
- * Loads the status tabs of the contract list. The counts are loaded only once and don't change after a confirmation.
+ * Loads the status tabs of the contract list. The number of contracts in each tab is loaded only once, so it doesn't
+ * change when the user confirms a contract.
  */
 export function useContractTabs({ status }: { status?: string }) {
   const { getKelbrinConfig } = useApplicationContext();

@@ -3,7 +3,7 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import type { SystemSettingsPagesByOs } from './types';
 
-/** Opens settings pages for this app, such as its notification settings. */
+/** Intent data that makes Android open the settings of this app, not those of all apps. */
 const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };
 
 const openPage = (action: string) => async () => void (await startActivityAsync(action, { extra }));

@@ -26,7 +26,7 @@ export type MultiSelectTreeProps<Value> = {
   rightIcon?: ReactNode;
   /** Called with the nodes that were checked or unchecked, parents first. */
   onSelectChange?: (nodes: Group<Value>[], checked: boolean) => void;
-  /** Called with the nodes of the current level and the pressed node. */
+  /** Called when a node is pressed. `checked` is its new state. */
   onItemClick?: (level: Group<Value>[], node: Group<Value>, checked: boolean) => void;
   onRef?: Ref<MultiSelectTreeHandle>;
   style?: StyleProp<ViewStyle>;

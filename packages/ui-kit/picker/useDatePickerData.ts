@@ -22,7 +22,7 @@ export type DatePickerDataOptions = {
   parseMonthData?: (months: DateItem[]) => DateItem[];
 };
 
-/** Manages the selected date and returns the rows of all wheels for it. */
+/** Stores the selected date, and returns the rows of the wheels for year, month, day and so on. */
 export function useDatePickerData({
   model,
   start,

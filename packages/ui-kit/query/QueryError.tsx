@@ -6,7 +6,7 @@ import { useLocaleConsumer } from '../locale';
 export type QueryErrorProps = {
   error?: { message?: string } | null;
   onRetry?: () => void;
-  /** Picture for errors that aren't network errors. */
+  /** Picture above the message: an empty box ("normal") or a warning ("error"). Network errors have their own. */
   status?: 'normal' | 'error';
   /** Replaces the retry button. */
   button?: ReactNode;

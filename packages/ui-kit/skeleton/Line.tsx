@@ -10,7 +10,7 @@ export type LineProps = {
   /** The first line represents a heading. It is shorter unless `rowWidth` is set. */
   firstLine?: boolean;
   rowWidth?: RowWidth;
-  /** Width that percentages refer to. 0 until it has been measured. */
+  /** Width of the parent view, needed if `width` is a percentage. 0 until the parent has measured itself. */
   containerWidth?: number;
   animationEnable?: boolean;
   /** Width of the shimmer highlight, as a fraction of the line. */

@@ -91,7 +91,7 @@ function useCentring() {
 
   return {
     list,
-    /** Scrolls to the initially active tab without an animation, as it may be outside the visible area. */
+    /** Scrolls to the initially active tab without an animation, in case it is outside the visible area. */
     centreFirst(index: number) {
       if (!hasBegun.current && index > 0) scrollTo(index, false);
       hasBegun.current = true;

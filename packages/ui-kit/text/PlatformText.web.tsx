@@ -42,7 +42,7 @@ function TextWithMiddleEllipsis({ children, style, ...props }: LineProps) {
   return (
     <Text
       {...props}
-      // Without a label, screen readers would pause between the two parts of the text.
+      // The text is split into two elements to shorten it in the middle. With a label, screen readers read it as one.
       aria-label={children}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[style, hasRoom && styles.line, hasRoom && textAlign === 'right' && styles.right]}

@@ -5,7 +5,7 @@ export enum SelectType {
 
 export enum CheckedType {
   /**
-   * Code of the "全部" ("all") entry in each category. Also replaces the code of the current category while none is open.
+   * Code of the "全部" ("all") entry in each category. Also used as the current category's code when no category is open.
    */
   ALL_CHECKED = 'all',
 }

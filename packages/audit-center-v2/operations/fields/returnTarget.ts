@@ -1,6 +1,6 @@
 import type { ApprovalReturnNode } from '../../records';
 
-/** Node to which an approval is returned. */
+/** Step of the approval flow to which an approval is sent back for rework. */
 export type ReturnTarget = {
   nodeType: number;
   nodeId: string;

@@ -117,8 +117,8 @@ export function createFunctionTransformer(
     );
 
   /**
-   * Generates a class. The class is registered before its static members are initialized, since their code can access
-   * it through `this`.
+   * Generates a class and the calls that register it with the guards, so that page code can use it. This has to happen
+   * before static members are initialized, because their code can already access the class through `this`.
    */
   function writeClass(node: Class, className = node.id?.name): GeneratedNode {
     const register = (made: GeneratedNode) => createGuardCall('registerClass', made, writeOptionalName(className));

@@ -17,7 +17,7 @@ import { analyzeVariableScopes, type Variables } from './variables';
 import { type CodeTransformer, createGuardCall, createNodeCopier, guardsVariableName, refuse } from './writer';
 
 export type GuardedSource = {
-  /** Body of a factory function. The factory returns the page code as a function with the given parameters. */
+  /** Generated source: the body of a function that has to be called with `names` and returns the page code as a function. */
   code: string;
   /** Parameters of the factory function: the guards, followed by the globals. */
   names: string[];
