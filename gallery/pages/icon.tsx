@@ -1,7 +1,7 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { moreGlyphs } from '../../packages/ui-kit/for-hosts/moreGlyphs';
+import { hostAppIconGlyphs } from '../../packages/ui-kit/for-hosts/hostAppIconGlyphs';
 import { glyphs } from '../../packages/ui-kit/icon/glyphs';
 import { Sample, Samples } from '../Sample';
 
@@ -10,7 +10,7 @@ export const title = 'Icon';
 export const Page = () => (
   <Samples>
     <Sample name="By name">
-      {Object.keys({ ...glyphs, ...moreGlyphs }).map(name => (
+      {Object.keys({ ...glyphs, ...hostAppIconGlyphs }).map(name => (
         <View key={name} style={styles.icon}>
           <Icon name={name} size={24} />
           <Text numberOfLines={1} style={styles.name}>

@@ -23,7 +23,7 @@ declare module '@pelloq/ui-kit/application' {
     config: AppConfig;
     environment: string;
     production: boolean;
-    /** Empty if no one is signed in or the user hasn't loaded yet. Use `userRecord` to wait for the user. */
+    /** Empty if no one is signed in or the user hasn't loaded yet. Use `signedInUser` to wait for the user. */
     userInfo: UserInfo;
     /**
      * Reloads `userInfo`. Pass fields that the service has already saved as `change`, including the user's `id`, to

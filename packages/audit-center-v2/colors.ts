@@ -1,7 +1,7 @@
-import { createColorPalette } from '@pelloq/look';
+import { createAppColors } from '@pelloq/look';
 
 export const Colors = {
-  ...createColorPalette('#136AF2'),
+  ...createAppColors('#136AF2'),
   /** Background of selected items. */
   Chosen: '#E7F0FD',
   Grey: '#F5F5F5',

@@ -1,11 +1,11 @@
 import { useRequestState, useStableCallback } from '@pelloq/hooks';
 import {
-  fetchUpToDateResponse,
   getErrorUnlessSuccess,
   type HttpClientRequest,
   type HttpQueryOptions,
   type QueryPagingOptions,
   type ResponseEnvelope,
+  repeatRequestIfDataChanged,
   useHttpClient,
   useHttpQuery,
   useQueryPaging,
@@ -95,7 +95,7 @@ export function useParameterizedQuery<Data>(
       return { key: optionsKey, data };
     };
     setLastOptionsKey(optionsKey);
-    await run(() => fetchUpToDateResponse(load)).catch(() => undefined);
+    await run(() => repeatRequestIfDataChanged(load)).catch(() => undefined);
   });
 
   const loadIfNeeded = useEffectEvent(() => {

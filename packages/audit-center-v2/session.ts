@@ -2,7 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 import { KV_KEY_USER_INFO } from '@pelloq/application/user';
 import { getCheckedData, getExplicitErrorIfNoData } from '@pelloq/http';
 import { createSameSignInCheck, readToken } from '@pelloq/http/session';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { createSharedDataHooks } from '@pelloq/records/shared-data';
 import { useEffect } from 'react';
 import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
@@ -67,10 +67,10 @@ export function useAuditTokenHeaders() {
 
 export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 
-const readUser = createJsonParser<AuditCurrentUser>({ id: '', orgCode: '' });
+const readUser = createTypeCheckingJsonParser<AuditCurrentUser>({ id: '', orgCode: '' });
 
 /** Signed-in user, as the approval center knows them. */
-export const approvalCenterUser = createSharedDataHooks<AuditCurrentUser>(() => {
+export const currentApprovalCenterUser = createSharedDataHooks<AuditCurrentUser>(() => {
   const { environment } = useApplicationContext();
   const [user, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
   const isLive = environment === 'production' || environment === 'prd-test';
@@ -92,8 +92,8 @@ export const approvalCenterUser = createSharedDataHooks<AuditCurrentUser>(() => 
  * Returns the signed-in user, as the approval center knows them. `force` reloads the data even if it is already stored.
  */
 export function useAuditCurrentUser(force = false) {
-  const { data: user = {} } = approvalCenterUser.useQuery();
-  const load = approvalCenterUser.useLoad();
+  const { data: user = {} } = currentApprovalCenterUser.useQuery();
+  const load = currentApprovalCenterUser.useLoad();
   useEffect(() => {
     if (force) load().catch(() => undefined);
   }, [force, load]);

@@ -1,6 +1,6 @@
-import { createColorPalette } from '@pelloq/look';
+import { createAppColors } from '@pelloq/look';
 
 export const Colors = {
-  ...createColorPalette('#1A72FF'),
+  ...createAppColors('#1A72FF'),
   WaitingBoxColor: '#323232',
 } as const;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getMasterDataPagingOptions, useQueryPagingWrap } from './master-data';
 import {
   BreadcrumbsSelectTree,
-  buildOrganizationTree,
+  createOrganizationTreeNodes,
   Group,
   type OrganizationRecord,
   type TreeSelectorProps,
@@ -70,7 +70,7 @@ export function OrganizationSelect({
   );
   const hasLoaded = shownParent !== undefined && !(level.isRefreshError && level.data.length === 0);
   const data = useMemoizedTree(level.data, records =>
-    buildOrganizationTree((hasLoaded && hookResponseData?.(records, shownParent)) || records),
+    createOrganizationTreeNodes((hasLoaded && hookResponseData?.(records, shownParent)) || records),
   );
 
   function loadLevel(code = parentOrgCode) {

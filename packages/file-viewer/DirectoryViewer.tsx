@@ -3,7 +3,7 @@ import { useOpenAfterRequest } from '@pelloq/records/open-after-request';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { useBackKeyHandler } from '@pelloq/ui-kit/overlay';
-import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
+import { listScrollComponentProps } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -68,7 +68,7 @@ export function DirectoryViewer({
         />
       )}
       <FlatList
-        {...listScrollProps}
+        {...listScrollComponentProps}
         data={files}
         keyExtractor={({ path }) => path}
         showsVerticalScrollIndicator={false}

@@ -6,7 +6,7 @@ const DECOMPRESS_DIR = `${cacheDirectory()}/file_viewer/decompress`;
 const getMarkerPath = (directory: string) => `${directory}.done`;
 
 /** Returns the cache directory for an archive's content. It is always empty, because archives aren't unpacked yet. */
-export async function getArchiveDirectory(archive: string) {
+export async function getArchiveContentDirectory(archive: string) {
   const directory = `${DECOMPRESS_DIR}/${await digestFile(archive, 'MD5')}`;
   if (await exists(directory)) return directory;
 

@@ -2,7 +2,7 @@ import { useIsVisible } from '@pelloq/hooks';
 import { getUserFacingErrorMessage } from '@pelloq/http/core';
 import type { FileEntry } from '@pelloq/platform/files';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getArchiveDirectory, showUnsupportedArchiveAlert } from './archives';
+import { getArchiveContentDirectory, showUnsupportedArchiveAlert } from './archives';
 import { type DirectorySortOrder, getDirectorySize, listDirectoryEntries, sortDirectoryEntries } from './directories';
 import { download, isRemoteUrl } from './download';
 import { isArchive } from './fileKinds';
@@ -39,10 +39,10 @@ export function useDirectoryListing({
   const fail = (failure: unknown) => setStatus({ failure: getUserFacingErrorMessage(failure) });
 
   async function resolveDirectory(path: string) {
-    if (!isRemoteUrl(path)) return isArchive(path) ? getArchiveDirectory(path) : path;
+    if (!isRemoteUrl(path)) return isArchive(path) ? getArchiveContentDirectory(path) : path;
     const copy = await download(path);
     onDownloaded?.(copy);
-    return isArchive(copy) ? getArchiveDirectory(copy) : copy;
+    return isArchive(copy) ? getArchiveContentDirectory(copy) : copy;
   }
 
   async function push(path: string) {

@@ -1,9 +1,9 @@
 import {
   createResponseCodeCheck,
-  getErrorIfNoData,
   getErrorUnlessSuccess,
   getExplicitError,
   getExplicitErrorIfNoData,
+  getFailureOrNoDataError,
   type ResponseEnvelope,
 } from './envelope';
 
@@ -37,7 +37,7 @@ test.each<
     bySuccess: getErrorUnlessSuccess(response)?.message,
     byCode: createResponseCodeCheck(200)(response)?.message,
     byRefusal: getExplicitError(response)?.message,
-    withoutData: getErrorIfNoData(response)?.message,
+    withoutData: getFailureOrNoDataError(response)?.message,
     unlessGiven: getExplicitErrorIfNoData(response)?.message,
   }).toEqual(expected);
 });

@@ -38,7 +38,7 @@ export function getExplicitError({ data: body }: Response) {
 }
 
 /** Returns an error if the response reports a failure, or if it contains no data. */
-export const getErrorIfNoData = (response: Response) =>
+export const getFailureOrNoDataError = (response: Response) =>
   getExplicitError(response) ?? (response.data?.data ? undefined : new Error(''));
 
 /**

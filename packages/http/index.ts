@@ -9,10 +9,10 @@ export {
   createResponseCodeCheck,
   getCheckedData,
   getDataOrThrow,
-  getErrorIfNoData,
   getErrorUnlessSuccess,
   getExplicitError,
   getExplicitErrorIfNoData,
+  getFailureOrNoDataError,
   getFailureReason,
   type PageData,
   type PageQuery,
@@ -27,4 +27,4 @@ export type { QueryPagingOptions, QueryPagingResult } from './usePaging';
 export { useQueryPaging } from './useQueryPaging';
 export { type RecordListRequest, useRecordList } from './useRecordList';
 export { useReloadAfterWrites } from './useReloadAfterWrites';
-export { fetchUpToDateResponse, invalidateRecords, reloadRecords } from './writes';
+export { invalidateRecords, reloadRecords, repeatRequestIfDataChanged } from './writes';

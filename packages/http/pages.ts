@@ -27,7 +27,7 @@ export type PageOptions<Row, Body, Source> = {
 };
 
 /** Returns the call options that request one page. */
-export function getPageRequest<Row, Body, Source>(
+export function getPagingRequestOptions<Row, Body, Source>(
   { onRequestInterceptor }: PageOptions<Row, Body, Source>,
   pageIndex: number,
   pageSize: number,

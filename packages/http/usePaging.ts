@@ -2,7 +2,14 @@ import { toError, useSkipFirst, useStableCallback } from '@pelloq/hooks';
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HttpClientRequest, useSendRequest } from './core';
-import { getPageRequest, isNoMore, joinPages, type PageOptions, type PagingState, parsePageResponse } from './pages';
+import {
+  getPagingRequestOptions,
+  isNoMore,
+  joinPages,
+  type PageOptions,
+  type PagingState,
+  parsePageResponse,
+} from './pages';
 import { type ReloadOptions, useReloadAfterWrites, useServerWriteCount } from './useReloadAfterWrites';
 import { getServerWriteCount } from './writes';
 
@@ -96,7 +103,7 @@ export function usePaging<Row, Body, Source>(
   };
 
   async function loadPage(pageIndex: number) {
-    const { resp } = await exchange(getPageRequest(options, pageIndex, pageSize, request.option));
+    const { resp } = await exchange(getPagingRequestOptions(options, pageIndex, pageSize, request.option));
     return { pageIndex, pageSize, ...parsePageResponse(options, resp, getSource(resp)) };
   }
 

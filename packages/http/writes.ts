@@ -36,8 +36,8 @@ export const getServerWriteCount = () => writeCount;
  * Sends a request. If the app changes data on the server meanwhile, sends the request again, since the response may
  * contain the old data.
  */
-export async function fetchUpToDateResponse<Response>(request: () => Promise<Response>): Promise<Response> {
+export async function repeatRequestIfDataChanged<Response>(request: () => Promise<Response>): Promise<Response> {
   const countBefore = writeCount;
   const response = await request();
-  return countBefore === writeCount ? response : fetchUpToDateResponse(request);
+  return countBefore === writeCount ? response : repeatRequestIfDataChanged(request);
 }

@@ -22,7 +22,9 @@ export type AuthExtraData = { bizCode?: string; bizType?: string | number; name?
 /** Parameters that each verification screen passes on to the next one. */
 export type AuthenticationScreenParams = {
   authType: AuthType;
-  /** Whether to call `authCallback` automatically after a success, instead of waiting until the user presses a button. */
+  /**
+   * Whether to call `authCallback` automatically after a success, instead of waiting until the user presses a button.
+   */
   skipSuccess?: boolean;
   /** Whether the user has to solve an image captcha before an SMS code is sent. */
   useCaptcha?: boolean;

@@ -1,7 +1,7 @@
 import type { AppColors } from '@pelloq/application';
 
 /** Creates the color palette of the app, or of a feature with a different primary color. */
-export const createColorPalette = (PrimaryColor: string): AppColors => ({
+export const createAppColors = (PrimaryColor: string): AppColors => ({
   PrimaryColor,
   PrimaryBgColor: '#F5F6F7',
   PrimaryFontColor: '#36383B',
@@ -21,7 +21,7 @@ export const createColorPalette = (PrimaryColor: string): AppColors => ({
   White: '#FFFFFF',
 });
 
-export const Colors = createColorPalette('#027ECC');
+export const Colors = createAppColors('#027ECC');
 
 /** Light background colors for tiles, tips and selected rows. */
 export const LightBackgroundColors = {

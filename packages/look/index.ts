@@ -1,3 +1,3 @@
-export { Colors, createColorPalette, LightBackgroundColors } from './colors';
+export { Colors, createAppColors, LightBackgroundColors } from './colors';
 export { Strings } from './strings';
 export { CommonStyles, DeviceSize, Dimens, DivideBorderStyles } from './styles';

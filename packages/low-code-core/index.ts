@@ -37,6 +37,6 @@ export {
   uuid,
 } from './schema/values';
 export { setTrackingServers } from './tracking/BuryService';
-export { countElementLoad } from './tracking/elementLoads';
+export { trackElementUsage } from './tracking/elementLoads';
 export { MossletBury } from './tracking/MossletBury';
 export { type CheckResult, EventName, RuleCheckerCon, ruleChecker } from './validation/RuleCheckerCon';

@@ -5,7 +5,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { CameraLibraryModal, type CameraLibraryModalProps } from './album';
 import { CameraModal, type CameraModalProps } from './camera';
 import { pickFile } from './documents';
-import { type GalleryFileType, type PickerFileItem, prepareFileForUpload } from './picked-file';
+import { type GalleryFileType, markPickedFileForUpload, type PickerFileItem } from './picked-file';
 
 export type MediaSources = {
   /** Whether the user can use the camera, the album or both. */
@@ -62,7 +62,7 @@ export function MediaLauncher({
   const close = (files: PickerFileItem[]) => {
     setOpened(undefined);
     onModalClose?.();
-    if (files.length > 0) onPicked(files.map(prepareFileForUpload));
+    if (files.length > 0) onPicked(files.map(markPickedFileForUpload));
   };
 
   const pickDocument = () => {

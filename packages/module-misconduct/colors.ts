@@ -1,3 +1,3 @@
-import { createColorPalette } from '@pelloq/look';
+import { createAppColors } from '@pelloq/look';
 
-export const Colors = createColorPalette('#FF7700');
+export const Colors = createAppColors('#FF7700');

@@ -11,8 +11,8 @@ import type { ElementEnv, ElementProps, ElementStyle, PageElement } from '@pello
 import { Fragment, memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementBoundary } from './ElementBoundary';
-import { addLoopContext, createLoopContext, createLoopItemKeys, getLoopItems } from './loop';
-import { type GlobleStateContext, type PageStateStore, useRerenderOnChange } from './page-state';
+import { addLoopContext, createLoopContext, createLoopItemKeyAssigner, getLoopItems } from './loop';
+import { type GlobleStateContext, type PageStateStore, useRerenderOnPageStateChange } from './page-state';
 import { useElementComponent } from './useElementComponent';
 import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
@@ -36,7 +36,7 @@ export const RenderNode = memo(function RenderNode({ nodeData, ...page }: Render
   // Disables React Compiler's memoization, since `util` returns new values while the props stay the same.
   'use no memo';
   const { util, env, Visitor: visitor } = page;
-  useRerenderOnChange(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
+  useRerenderOnPageStateChange(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
 
   const isHidden = util.getSchemaValue(nodeData, 'render') === false && env.source !== 'canvas';
   if (isHidden) return null;
@@ -59,7 +59,7 @@ function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
   'use no memo';
   const { util, env, doc } = page;
   const Element = useElementComponent(nodeData, page.cacheComponents, page.Visitor);
-  const [getKeys] = useState(createLoopItemKeys);
+  const [getKeys] = useState(createLoopItemKeyAssigner);
   const [mountEle] = useState(() => {
     const holder: ElementHandleRef = { current: {} };
     return (handle: object = {}) => {
@@ -108,7 +108,7 @@ function NodeInstance({ Element, mountEle, loopItem, nodeData, eleRef, customChi
     () => (index === undefined ? page.util : addLoopContext(page.util, createLoopContext(nodeData, item, index))),
     [page.util, nodeData, item, index],
   );
-  useRerenderOnChange(page.GlobleStateContext, state => readValues(nodeData, util, state, styleProps), [
+  useRerenderOnPageStateChange(page.GlobleStateContext, state => readValues(nodeData, util, state, styleProps), [
     nodeData,
     util,
   ]);
@@ -156,7 +156,7 @@ type StatefulElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
 function StatefulElement({ Element, given, GlobleStateContext, children }: StatefulElementProps) {
   'use no memo';
   const { nodeData, util } = given;
-  const { common = emptyState, [nodeData.id]: local } = useRerenderOnChange(
+  const { common = emptyState, [nodeData.id]: local } = useRerenderOnPageStateChange(
     GlobleStateContext,
     state => (Element.watchedProps ? readValues(nodeData, util, state, Element.watchedProps) : [{}]),
     [nodeData, util, Element],

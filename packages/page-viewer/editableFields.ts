@@ -61,7 +61,7 @@ function getContent(value: unknown) {
  * Remembers the data that a page shows. Returns a function that lists the data sources that have received new content
  * since then.
  */
-export function watchDataSources(page: SchemaNode, code: CodeConstructor) {
+export function trackUpdatedDataSources(page: SchemaNode, code: CodeConstructor) {
   const shown = JSON.stringify(page.children) ?? '';
   const read = () => {
     const { common = {}, ...nodes } = code.state;

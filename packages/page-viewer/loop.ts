@@ -49,7 +49,7 @@ const identities: ((copy: LoopCopy) => unknown)[] = [
  * Returns a function that assigns React keys to the items of a loop. An item keeps its key when other items are added
  * or removed, so its elements keep their state, such as a running upload.
  */
-export function createLoopItemKeys() {
+export function createLoopItemKeyAssigner() {
   let known: LoopCopy[] = [];
   let count = 0;
 

@@ -132,7 +132,7 @@ export function useGlobleState(initial: PageState, code: CodeConstructor) {
 }
 
 /** Re-renders a component when a value returned by `read` has changed. `sources` are the dependencies of `read`. */
-export function useRerenderOnChange(
+export function useRerenderOnPageStateChange(
   context: Context<PageStateStore>,
   read: (page: PageStateStore) => unknown[],
   sources: unknown[],

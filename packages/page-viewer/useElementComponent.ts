@@ -1,4 +1,4 @@
-import { countElementLoad, type SchemaNode } from '@pelloq/low-code-core';
+import { type SchemaNode, trackElementUsage } from '@pelloq/low-code-core';
 import type { PageElement } from '@pelloq/low-code-element';
 import { useEffect, useState } from 'react';
 import { type ElementCache, execLoadComp, type Visitor } from './visitor';
@@ -29,7 +29,7 @@ export function useElementComponent({ id, component }: SchemaNode, cacheComponen
     }
     load()
       .catch(() => {})
-      .finally(() => component && countElementLoad(component));
+      .finally(() => component && trackElementUsage(component));
     return () => {
       isShown = false;
     };

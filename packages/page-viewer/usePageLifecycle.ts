@@ -1,7 +1,7 @@
 import { reportError } from '@pelloq/error-report/report';
 import { type CodeConstructor, getBoundSourceName, Life, type SchemaNode } from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
-import { getEditableFields, watchDataSources } from './editableFields';
+import { getEditableFields, trackUpdatedDataSources } from './editableFields';
 
 function getFormData(page: SchemaNode, code: CodeConstructor) {
   const fields = getEditableFields(page);
@@ -13,7 +13,7 @@ function getFormData(page: SchemaNode, code: CodeConstructor) {
     valueBindings,
     /** Names of the data sources that must load before the user can edit the form. */
     requiredSources: [...valueBindings, ...offered].flatMap(binding => getBoundSourceName(binding) ?? []),
-    getUpdatedSources: watchDataSources(page, code),
+    getUpdatedSources: trackUpdatedDataSources(page, code),
   };
 }
 

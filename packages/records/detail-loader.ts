@@ -1,5 +1,5 @@
 import { useRequestState } from '@pelloq/hooks';
-import { fetchUpToDateResponse, useReloadAfterWrites } from '@pelloq/http';
+import { repeatRequestIfDataChanged, useReloadAfterWrites } from '@pelloq/http';
 import { getServerWriteCount } from '@pelloq/http/writes';
 import { Strings } from '@pelloq/look';
 import { useReloadFailureToast } from '@pelloq/ui-kit/toast';
@@ -37,7 +37,7 @@ export function useDetailLoader<Detail>(
   const refetch = useReloadAfterWrites(
     async isByUser => {
       setAttempt(attempt + 1);
-      return run(() => fetchUpToDateResponse(loadRecord)).then(
+      return run(() => repeatRequestIfDataChanged(loadRecord)).then(
         () => {
           writeCount.current = getServerWriteCount();
           return true;

@@ -1,4 +1,4 @@
-import { getUserFacingErrorMessage, isHttpError } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, isHttpRequestError } from '@pelloq/http/core';
 import { QueryError } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect } from 'react';
@@ -10,7 +10,7 @@ type RefusedPageProps = { error: Error | undefined; onRetry: () => void };
  * list then looks empty and a toast shows the reason. Other errors are displayed with a retry button.
  */
 export function ListErrorView({ error, onRetry }: RefusedPageProps) {
-  const serviceError = isHttpError(error) ? undefined : error;
+  const serviceError = isHttpRequestError(error) ? undefined : error;
   useEffect(() => {
     if (serviceError) Toast.fail(getUserFacingErrorMessage(serviceError, ''));
   }, [serviceError]);

@@ -1,7 +1,7 @@
 import { getExplicitError, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createSameSignInCheck } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useMasterDataSettings } from './settings';
 import { createSharedDataHooks } from './shared-data';
 
@@ -9,11 +9,11 @@ export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
 export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
 
 export const menuRightsPath = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
-export const orgCodePath = '/api/quarn/v1/mobile/home/getMerridanOrgCode';
+export const orgCodeRequestPath = '/api/quarn/v1/mobile/home/getMerridanOrgCode';
 
 /** Provides the user's menu rights and organisation code from the storage, and functions that reload them. */
 export function useUserMenus() {
-  const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', createJsonParser(['']));
+  const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', createTypeCheckingJsonParser(['']));
   const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
   const requestMenus = useHttpClient<ResponseEnvelope<string[]>>({
     name: 'ucenter',
@@ -22,7 +22,7 @@ export function useUserMenus() {
   });
   const requestOrgCode = useHttpClient<ResponseEnvelope<string>>({
     name: 'ostrelAgw',
-    url: orgCodePath,
+    url: orgCodeRequestPath,
     option: { allowCancel: false },
   });
 
@@ -51,7 +51,7 @@ export function useUserMenus() {
 }
 
 export const userMenuRights = createSharedDataHooks<string[]>(() => {
-  const [value] = useKeyValue(KEYS_USSER_MENU, undefined, createJsonParser(['']));
+  const [value] = useKeyValue(KEYS_USSER_MENU, undefined, createTypeCheckingJsonParser(['']));
   return { value, load: useUserMenus().getMenus };
 }, []);
 
@@ -65,7 +65,7 @@ export const userOrgCode = createSharedDataHooks(() => {
  * Returns the code of the organisation whose tenders are shown: the user's own organisation, or else that of the
  * company that runs the app.
  */
-export function useTenderOrgCode() {
+export function useUserOrgCodeOrDefault() {
   const { data: orgCode } = userOrgCode.useQuery();
   const { orgMerridanCode = '' } = useMasterDataSettings();
   return orgCode || orgMerridanCode;

@@ -5,7 +5,7 @@ import { useBlockScreenWhile, useMarkScreenSubmitting } from '@pelloq/ui-kit/loa
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useId, useState } from 'react';
 import { isWritePending, markWriteEnded, markWriteStarted, useWriteStatus } from './changes';
-import { type Reopen, useRestoreForm } from './restore-form';
+import { type Reopen, useReopenFormAfterFailure } from './reopen-form-after-failure';
 
 export { toWriteRequest } from '@pelloq/http/toWriteRequest';
 export { useReloadAfterWrites } from '@pelloq/http/useReloadAfterWrites';
@@ -54,7 +54,7 @@ export function useWrite<Args extends unknown[]>(
   const id = useId();
   const key = subject ?? id;
   const { running, isOutdated } = useWriteStatus(key, record);
-  const form = useRestoreForm(reopen);
+  const form = useReopenFormAfterFailure(reopen);
   const [isSending, setSending] = useState(false);
   useBlockScreenWhile(isSending);
   // Going back during the submission only hides the spinner, so that the user's input isn't lost if the submission

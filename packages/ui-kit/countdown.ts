@@ -7,12 +7,12 @@ type Countdown = { end: number; onTick: () => void };
 const running = new Set<Countdown>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-export const getUnixSeconds = () => Math.floor(Date.now() / 1000);
+export const getCurrentUnixSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Calls `onTick` every second until the time `end`, in seconds since 1970. Returns a function that unsubscribes. */
 function subscribeToSeconds(end: number, onTick: () => void) {
   const countdown = { end, onTick };
-  if (end > getUnixSeconds()) running.add(countdown);
+  if (end > getCurrentUnixSeconds()) running.add(countdown);
   updateTimer();
 
   return () => {
@@ -32,7 +32,7 @@ function updateTimer() {
 
 function tick() {
   timer = undefined;
-  const now = getUnixSeconds();
+  const now = getCurrentUnixSeconds();
   for (const countdown of running) {
     if (countdown.end <= now) running.delete(countdown);
     countdown.onTick();
@@ -51,7 +51,7 @@ export function useFormattedTimeUntil<Result extends string | number | boolean>(
   const isInSight = useIsVisible();
   return useSyncExternalStore(
     onTick => (isInSight ? subscribeToSeconds(end, onTick) : unsubscribeNothing),
-    () => format(Math.max(0, end - getUnixSeconds())),
+    () => format(Math.max(0, end - getCurrentUnixSeconds())),
   );
 }
 

@@ -62,7 +62,9 @@ export function ScrollView({
 }
 
 /** Spread these props into a `FlatList` to make it use the `ScrollView` above instead of React Native's. */
-export const listScrollProps = { renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} /> };
+export const listScrollComponentProps = {
+  renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} />,
+};
 
 /** Measures how far the phone's navigation bar covers the end of a view. */
 function useCoveredHeightAtEnd() {

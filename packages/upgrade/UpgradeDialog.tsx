@@ -9,7 +9,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DownloadStatus, getDownloadPercent } from './DownloadStatus';
-import { useAppUpdate } from './useAppUpdate';
+import { useInstallAppUpdate } from './useInstallAppUpdate';
 import type { UpgradeResponse } from './useUpgrade';
 
 type UpgradePromptProps = {
@@ -34,7 +34,7 @@ export function UpgradeDialog({
   children,
 }: UpgradePromptProps) {
   const { production } = useApplicationContext();
-  const { progress, isUpdating, update } = useAppUpdate({
+  const { progress, isUpdating, update } = useInstallAppUpdate({
     version,
     silentProcess,
     onEnd: () => !force && onHide(),

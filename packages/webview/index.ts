@@ -1,5 +1,5 @@
 export type { WebPageState, WebViewSource } from '@pelloq/platform/webview';
-export { type PageActions, runPageAction } from './page-messages';
+export { type PageActions, runActionRequestedByPage } from './page-messages';
 export { getOrigin, getTrustedOrigins } from './trusted-origins';
 export { useCookie } from './useCookie';
 export {

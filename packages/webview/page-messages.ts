@@ -6,7 +6,7 @@ export type PageActions = Record<string, (argument: any) => unknown>;
  * Runs the action that a web page has requested. Pages call an action with
  * `window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'setTitle', argument: '…' }))`.
  */
-export async function runPageAction(text: string, actions: PageActions) {
+export async function runActionRequestedByPage(text: string, actions: PageActions) {
   try {
     const { action, argument } = JSON.parse(text) ?? {};
     if (Object.hasOwn(actions, action)) await actions[action]?.(argument);
@@ -17,4 +17,4 @@ export async function runPageAction(text: string, actions: PageActions) {
 }
 
 /** Serializes an event for a web page. The page receives the string as the data of a "message" event. */
-export const serializePageEvent = (event: string, args: unknown[]) => JSON.stringify({ event, args });
+export const serializeEventForPage = (event: string, args: unknown[]) => JSON.stringify({ event, args });

@@ -1,6 +1,6 @@
 import type { WebPageState, WebViewFailure, WebViewHandle, WebViewSource } from '@pelloq/platform/webview';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type PageActions, runPageAction, serializePageEvent } from './page-messages';
+import { type PageActions, runActionRequestedByPage, serializeEventForPage } from './page-messages';
 
 export type WebViewMessager = {
   /** Sends an event to the page. */
@@ -47,7 +47,7 @@ export function useWebView(
   const [failure, setFailure] = useState<WebViewFailure & { content: string }>();
 
   const messager: WebViewMessager = {
-    send: (event, args = []) => view.current?.postMessage(serializePageEvent(event, args)),
+    send: (event, args = []) => view.current?.postMessage(serializeEventForPage(event, args)),
   };
 
   function reload() {
@@ -84,7 +84,7 @@ export function useWebView(
       onTitleChanged?.(page.title);
     },
     onMessage(text: string, page: WebPageState) {
-      runPageAction(text, actions);
+      runActionRequestedByPage(text, actions);
       onMessage?.({ nativeEvent: { ...page, data: text } });
     },
   };

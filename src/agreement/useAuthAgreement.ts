@@ -1,6 +1,6 @@
 import { createSameSignInCheck, readToken } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_AUTH_VISIBLE, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 import { useUserInfo } from '../session/userInfo';
 
@@ -12,7 +12,7 @@ export type AuthAgreementData = {
   legalPersonAuth?: boolean | number;
 };
 
-export const parseAuthAgreement = createJsonParser<AuthAgreementData>({
+export const parseLegalPersonAgreement = createTypeCheckingJsonParser<AuthAgreementData>({
   legalPersonName: '',
   legalPersonLoginName: '',
   legalPersonPhone: '',
@@ -24,7 +24,7 @@ const shown = '1';
 const hidden = '2';
 
 export function useAuthAgreement() {
-  const [checkAuthData = null] = useKeyValue(KEYS_AGREEMENT_AUTH_DATA, 'null', parseAuthAgreement);
+  const [checkAuthData = null] = useKeyValue(KEYS_AGREEMENT_AUTH_DATA, 'null', parseLegalPersonAgreement);
   const [authVisible, storeAuthVisible] = useKeyValue(KEYS_AUTH_VISIBLE, '0');
   const [legalVisible, storeLegalVisible] = useKeyValue(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '0');
   const { companyId } = useUserInfo().user;

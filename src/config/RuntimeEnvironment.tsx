@@ -4,7 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { getDeployment, useRuntimeEnvironment } from './environment';
+import { getDeploymentForEnvironment, useRuntimeEnvironment } from './environment';
 import { hasDeploymentSettings } from './settings';
 
 type RuntimeEnvironmentProps = {
@@ -28,7 +28,7 @@ export function RuntimeEnvironment({
   return (
     <View pointerEvents="box-none" style={styles.row}>
       {environments.map(name => {
-        const disabled = name === current || !hasDeploymentSettings(getDeployment(name));
+        const disabled = name === current || !hasDeploymentSettings(getDeploymentForEnvironment(name));
         return (
           <Touchable
             key={name}

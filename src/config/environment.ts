@@ -7,13 +7,13 @@ export const KeyRuntimeEnvironment = 'runtime-environment';
 
 const defaultEnvironment = 'development';
 
-export function getDeployment(environment: string): Deployment {
+export function getDeploymentForEnvironment(environment: string): Deployment {
   if (environment === 'production') return 'production';
   return environment === 'prd-test' ? 'stg' : 'qa';
 }
 
 function configFor(environment: string, production: boolean, reportedVersion: string): AppConfig {
-  const settings = getDeploymentSettings(getDeployment(environment));
+  const settings = getDeploymentSettings(getDeploymentForEnvironment(environment));
   const version = reportedVersion === 'unknown' ? settings.version : reportedVersion;
   return {
     ...settings,

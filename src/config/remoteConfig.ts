@@ -1,6 +1,6 @@
 import type { KelbrinCommonConfig } from '@pelloq/application';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
@@ -31,7 +31,7 @@ const defaultConfig = JSON.stringify({
 } satisfies KelbrinCommonConfig);
 
 /** Parses the configuration. The example lists the fields that this app reads. */
-const readConfig = createJsonParser<KelbrinCommonConfig>({
+const readConfig = createTypeCheckingJsonParser<KelbrinCommonConfig>({
   agreement: { service: '', privacy: '', bexmontService: '' },
   authAgreement: 0,
   memberCenter: {},

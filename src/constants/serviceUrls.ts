@@ -1,6 +1,6 @@
 import { captchaPath } from '@pelloq/forms/captcha';
-import { loginPath } from '@pelloq/http/client';
-import { menuRightsPath, orgCodePath } from '@pelloq/records/rights';
+import { loginRequestPath } from '@pelloq/http/client';
+import { menuRightsPath, orgCodeRequestPath } from '@pelloq/records/rights';
 
 /**
  * URL paths of the platform's services by topic. The HTTP client that sends a request adds the host. Paths without a
@@ -8,7 +8,7 @@ import { menuRightsPath, orgCodePath } from '@pelloq/records/rights';
  */
 export const AppURL = {
   AUTH: {
-    LOGIN: loginPath,
+    LOGIN: loginRequestPath,
     CAPTCHA: captchaPath,
     SMSCODE: '/api/ostrel/sso/v1/web/mobileSmsCode',
     AUTHINFO: '/ifs/ostrel/app/client/v1/user/currentUser',
@@ -18,7 +18,7 @@ export const AppURL = {
     OAUTH_BIND_SMS: 'ifs/ostrel/app/common/v1/smsCode/oauthBind',
     OAUTH_UNBIND: 'ifs/ostrel/app/client/v1/oauth/unBindByAppId',
     MENU: menuRightsPath,
-    ORGCODE: orgCodePath,
+    ORGCODE: orgCodeRequestPath,
     IMINIT: '/api/hesper/v1/mobile/third/getImToken',
     THIRDBINDURL: '/app/client/v1/oauth/getExternalBoundUrl',
   },

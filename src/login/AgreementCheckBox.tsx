@@ -2,13 +2,13 @@ import { Colors } from '@pelloq/look/colors';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Image, StyleSheet, View } from 'react-native';
-import { useOpenTerms } from '../agreement/useOpenTerms';
+import { useOpenTermsAndPrivacy } from '../agreement/useOpenTermsAndPrivacy';
 import { Images } from '../images';
 
 type AgreementCheckBoxProps = { checked: boolean; onChange: () => void };
 
 export function AgreementCheckBox({ checked, onChange }: AgreementCheckBoxProps) {
-  const { openService, openPrivacy } = useOpenTerms();
+  const { openService, openPrivacy } = useOpenTermsAndPrivacy();
 
   return (
     <View style={styles.row}>

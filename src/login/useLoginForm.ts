@@ -1,4 +1,4 @@
-import { createCaptchaUrl, getCaptchaKey } from '@pelloq/forms/captcha';
+import { createCaptchaUrl, getCaptchaKeyFromUrl } from '@pelloq/forms/captcha';
 import { useVerifyCode } from '@pelloq/forms/sms-code';
 import { createSameSignInCheck, useToken } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -81,7 +81,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       ? {
           loginType: LoginWay.phone,
           mobile: account,
-          captchaKey: getCaptchaKey(captchaKey),
+          captchaKey: getCaptchaKeyFromUrl(captchaKey),
           verifyCode: password,
           captchaCode,
         }

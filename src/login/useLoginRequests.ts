@@ -1,4 +1,4 @@
-import { getCaptchaKey } from '@pelloq/forms/captcha';
+import { getCaptchaKeyFromUrl } from '@pelloq/forms/captcha';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
@@ -33,7 +33,7 @@ export function useLoginRequests() {
 
   /** Requests a text message code. `captchaKey` is the URL of the captcha picture that the user has solved. */
   async function sendSMSCode({ captchaKey, ...query }: SMSCodeQuery) {
-    const { data: body } = await getSMSCode({ params: { ...query, captchaKey: getCaptchaKey(captchaKey) } });
+    const { data: body } = await getSMSCode({ params: { ...query, captchaKey: getCaptchaKeyFromUrl(captchaKey) } });
     // Depending on the case, the service reports success in `success` or in `code`.
     return { success: body.success ?? body.code === 200, message: body.message };
   }

@@ -16,7 +16,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootRoutes } from '../routes';
 import { CATEGORY_ALL, getMessageTabs, type MessageCardKey, type MessageSubTab } from './counts';
 import { EMITTER_REFRESH_PAGE } from './events';
-import { getMessageSummaryItems } from './getMessageSummaryItems';
+import { getMessageSummaryCards } from './getMessageSummaryCards';
 import { MessageProvider } from './MessageContext';
 import { MessageSummaryCard } from './MessageSummaryCard';
 import { MessageTabLabel, useTabsWithCounts } from './MessageTabLabel';
@@ -104,7 +104,7 @@ function MessageCentre() {
           </Touchable>
         </View>
         <View style={styles.cards}>
-          {getMessageSummaryItems(appStatisticsData?.todoCount, messageStatisticsData?.allUnReadCount).map(item => (
+          {getMessageSummaryCards(appStatisticsData?.todoCount, messageStatisticsData?.allUnReadCount).map(item => (
             <MessageSummaryCard key={item.key} item={item} activeKey={activeCard} onTabChange={changeCard} />
           ))}
         </View>

@@ -3,7 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Image, StyleSheet } from 'react-native';
 import { type MessageCardKey, onCountConvert } from './counts';
-import type { MessageSummaryItem } from './getMessageSummaryItems';
+import type { MessageSummaryItem } from './getMessageSummaryCards';
 import { getNoticeTotal, useMessageContext } from './MessageContext';
 
 type MessageSummaryCardProps = {

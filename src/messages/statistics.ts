@@ -1,5 +1,5 @@
 import { useLastDefinedValue } from '@pelloq/hooks';
-import { getErrorIfNoData, type ResponseEnvelope, useHttpQuery, useReloadAfterWrites } from '@pelloq/http';
+import { getFailureOrNoDataError, type ResponseEnvelope, useHttpQuery, useReloadAfterWrites } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
@@ -86,7 +86,7 @@ function useStatistics<Statistics>(url: string, lazy?: boolean) {
     name: 'quarn',
     url,
     lazy,
-    translateRespError: response => (response.data?.data ? undefined : getErrorIfNoData(response)),
+    translateRespError: response => (response.data?.data ? undefined : getFailureOrNoDataError(response)),
   });
   return { ...query, data: useLastDefinedValue(query.data) };
 }

@@ -1,4 +1,4 @@
 export { type AppShortcut, showUnderConstructionToast, useOpenAppShortcut } from './shortcut';
-export { type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';
+export { type ThirdAppBindInfo, usePartnerAppBindingRequests } from './usePartnerAppBindingRequests';
 export { useThirdBind } from './useThirdBind';
 export { useThirdJump } from './useThirdJump';

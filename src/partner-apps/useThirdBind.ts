@@ -1,15 +1,19 @@
 import { useRequestState } from '@pelloq/hooks';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO } from '../constants';
-import { parseAppBindings, type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';
+import {
+  parsePartnerAppBindings,
+  type ThirdAppBindInfo,
+  usePartnerAppBindingRequests,
+} from './usePartnerAppBindingRequests';
 
 const none: ThirdAppBindInfo[] = [];
 
 /** Stored bindings of the user's account to partner apps, with the requests that change them. */
 export function useThirdBind() {
-  const [stored] = useKeyValue(APP_THIRD_BIND_INFO, '[]', parseAppBindings);
+  const [stored] = useKeyValue(APP_THIRD_BIND_INFO, '[]', parsePartnerAppBindings);
   const aPPBindInfos = stored ?? none;
-  const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppRequests();
+  const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppBindingRequests();
   const { state, run } = useRequestState<ThirdAppBindInfo[]>(false);
 
   return {

@@ -8,13 +8,13 @@ import { useBlockScreenWhile } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { APP_THIRD_BIND_INFO } from '../constants';
-import { parseAppBindings, usePartnerAppRequests } from './usePartnerAppRequests';
+import { parsePartnerAppBindings, usePartnerAppBindingRequests } from './usePartnerAppBindingRequests';
 
 const missingUrlText = '跳转链接为空';
 
 /** Functions that open partner apps. If the user's account isn't bound yet, they open the binding page first. */
 export function useThirdJump() {
-  const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppRequests();
+  const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppBindingRequests();
   const { cmdNavigation, cmdParseNavigation } = useCmdNavigation(getNavigationContainer, {
     openEmbeddedMiniProgram: MiniProgramUtils.openEmbeddedMiniProgram,
   });
@@ -78,7 +78,7 @@ export function useThirdJump() {
  */
 async function findBinding(innerAppKey: string, fetchBindings: () => Promise<unknown>) {
   const findStored = () => {
-    const entries = parseAppBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.filter(
+    const entries = parsePartnerAppBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.filter(
       app => app.innerAppKey === innerAppKey,
     );
     return entries?.find(app => app.isBind) ?? entries?.[0];

@@ -2,7 +2,7 @@ import { useToken } from '@pelloq/http/session';
 import { getOS } from '@pelloq/platform/system';
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { useConfig } from '../config';
-import { usePartnerAppRequests } from '../partner-apps/usePartnerAppRequests';
+import { usePartnerAppBindingRequests } from '../partner-apps/usePartnerAppBindingRequests';
 import { useFirstInstall } from './firstInstall';
 
 export type SDKInitStatus = { pushInitSuccess: boolean; wechatInitSuccess: boolean };
@@ -26,7 +26,7 @@ export function SDKInitProvider({ children }: { children: ReactNode }) {
   const config = useConfig();
   const { firstInstall } = useFirstInstall();
   const { token, isLogin } = useToken();
-  const { fetchBindings } = usePartnerAppRequests();
+  const { fetchBindings } = usePartnerAppBindingRequests();
   const [pushInitSuccess, setPushInitSuccess] = useState(false);
   const [wechatInitSuccess, setWechatInitSuccess] = useState(false);
 

@@ -1,4 +1,4 @@
-import { createJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
 import { getStorageRetentionRule } from './storageRetentionRules';
 
 const key = 'KEY_LAST_USER';
@@ -38,5 +38,5 @@ export const hasStoredLoginNameHashes = () => KeyValueStorage.getItem(key) !== u
 const hashName = (name: string) =>
   [...name].reduce((hash, character) => (hash * 31 + character.charCodeAt(0)) % 16_777_213, 7);
 
-const parseHashes = createJsonParser([0]);
+const parseHashes = createTypeCheckingJsonParser([0]);
 const getStoredHashes = () => parseHashes(KeyValueStorage.getItem(key)) ?? [];

@@ -4,14 +4,14 @@ import { getExplicitError, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createResponseStore, createSameSignInCheck, readToken } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { Strings } from '@pelloq/look/strings';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
 import { hasStoredLoginNameHashes, storeLoginNameHashes } from './previousUser';
 import { getStorageRetentionRule } from './storageRetentionRules';
 
 const emptyUser: UserInfo = {};
 
-const parseUser = createJsonParser<UserInfo>({
+const parseUser = createTypeCheckingJsonParser<UserInfo>({
   id: '',
   userId: '',
   orgCode: '',

@@ -1,4 +1,4 @@
-import { setTrustedWebHosts } from '@pelloq/business/command';
+import { setTrustedCommandHosts } from '@pelloq/business/command';
 import { setFssServerUrl } from '@pelloq/fss/servers';
 import { HttpClientContext } from '@pelloq/http/core';
 import { PrivacyGate } from '@pelloq/privacy-modal/gate';
@@ -14,7 +14,7 @@ import { PushCommandHandler } from './PushCommandHandler';
 import { PrivacyContent } from './privacyContent';
 
 const { webHosts, fss } = getConfig();
-setTrustedWebHosts(webHosts);
+setTrustedCommandHosts(webHosts);
 setFssServerUrl(fss.url);
 
 export function AppRoot() {

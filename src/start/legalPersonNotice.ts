@@ -1,5 +1,5 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { parseAuthAgreement } from '../agreement/useAuthAgreement';
+import { parseLegalPersonAgreement } from '../agreement/useAuthAgreement';
 import { getStoredRemoteConfig } from '../config';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 
@@ -16,6 +16,6 @@ export function createLegalPersonNoticeTrigger() {
 }
 
 function awaitsLegalPerson() {
-  const record = parseAuthAgreement(KeyValueStorage.getItem(KEYS_AGREEMENT_AUTH_DATA));
+  const record = parseLegalPersonAgreement(KeyValueStorage.getItem(KEYS_AGREEMENT_AUTH_DATA));
   return record !== undefined && !record.legalPersonAuth;
 }

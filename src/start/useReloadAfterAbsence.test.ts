@@ -2,7 +2,7 @@ import { useReloadAfterWrites } from '@pelloq/http';
 import { KEYS_USER_TOKEN } from '@pelloq/http/session';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { type AppLifecycleState, getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { act, renderHook } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { useReloadAfterAbsence } from './useReloadAfterAbsence';
@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 
 async function start(loadUser: () => Promise<unknown>) {
   KeyValueStorage.setItem(KEYS_USER_TOKEN, JSON.stringify({ accToken: 'T1' }));
-  jest.spyOn(userRecord, 'useLoad').mockReturnValue(loadUser);
+  jest.spyOn(signedInUser, 'useLoad').mockReturnValue(loadUser);
   const reload = jest.fn();
   renderHook(() => {
     useReloadAfterWrites(reload);

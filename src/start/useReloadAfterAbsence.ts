@@ -2,7 +2,7 @@ import { hasNoResponse } from '@pelloq/http/core';
 import { useToken } from '@pelloq/http/session';
 import { reloadRecords } from '@pelloq/http/writes';
 import { getAppLifecycleState, onAppLifecycleChange } from '@pelloq/platform/system';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Milliseconds in the background after which everything on the screen is reloaded. */
@@ -18,7 +18,7 @@ const RETRY_INTERVAL = 15_000;
  */
 export function useReloadAfterAbsence() {
   const { token } = useToken();
-  const loadUser = userRecord.useLoad();
+  const loadUser = signedInUser.useLoad();
   const isOutdated = useRef(false);
   const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -4,7 +4,7 @@ import { RemainingTimeText, useCountdown, useIsBeforeDeadline } from '@pelloq/lo
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getTenderNoticeDeadline, type TenderRecord } from './tender';
+import { getNextTenderDeadline, type TenderRecord } from './tender';
 
 type ClosingTimeProps = {
   tender: Partial<TenderRecord>;
@@ -29,7 +29,7 @@ export const RemainingTimeRow = ({ children, ...time }: ClosingTimeProps & { chi
 
 /** Shows the remaining time of a tender, or a message that it has closed. */
 function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime = false }: ClosingTimeProps) {
-  const { time, closedText } = getTenderNoticeDeadline(tender);
+  const { time, closedText } = getNextTenderDeadline(tender);
   if (!useIsBeforeDeadline(time)) return <Text style={styles.text}>{closedText}</Text>;
 
   return (

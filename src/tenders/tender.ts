@@ -31,7 +31,7 @@ export type TenderRecord = {
 export type TenderSource = string | number;
 
 /** Returns the tender's next deadline: for bidding, or for signing up if that is required first. */
-export function getTenderNoticeDeadline({ qualificationType, tenderEndDate, signUpEndDate }: Partial<TenderRecord>) {
+export function getNextTenderDeadline({ qualificationType, tenderEndDate, signUpEndDate }: Partial<TenderRecord>) {
   return qualificationType === 1
     ? { time: tenderEndDate, label: '投标截止', closedText: '投标已截止' }
     : { time: signUpEndDate, label: '报名截止', closedText: '报名已截止' };

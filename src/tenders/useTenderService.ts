@@ -6,7 +6,7 @@ import {
   useHttpClient,
 } from '@pelloq/http';
 import { wasErrorShown } from '@pelloq/http/core';
-import { useTenderOrgCode } from '@pelloq/records/rights';
+import { useUserOrgCodeOrDefault } from '@pelloq/records/rights';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../constants';
 import type { TenderRecord, TenderSource } from './tender';
@@ -20,7 +20,7 @@ const write = { allowCancel: false };
 /** Requests to the service for public tenders. Error messages of the service are shown as toasts. */
 export function useTenderService() {
   const request = useHttpClient({ name: 'pelloqmt' });
-  const orgCode = useTenderOrgCode();
+  const orgCode = useUserOrgCodeOrDefault();
 
   async function tryRequest(options: HttpCallOptions): Promise<ResponseEnvelope> {
     try {

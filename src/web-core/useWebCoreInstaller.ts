@@ -1,8 +1,8 @@
-import { createJsonParser, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, useKeyValue } from '@pelloq/platform/storage';
 import { getOS } from '@pelloq/platform/system';
 import type { InstallStep, WebCoreSource } from './webCore';
 
-const readProgress = createJsonParser<{ state: InstallStep }>({ state: 'done' });
+const readProgress = createTypeCheckingJsonParser<{ state: InstallStep }>({ state: 'done' });
 
 // Imported lazily, because the engine rarely has to be installed.
 const load = () => import('./webCore');

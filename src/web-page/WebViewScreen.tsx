@@ -14,7 +14,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootScreenProps } from '../routes';
-import { buildPageUrl, isHttpUrl } from './pageUrl';
+import { appendUnencodedParameters, isHttpUrl } from './pageUrl';
 import { useWebPageBridge } from './useWebPageBridge';
 import { useWebPageHistory } from './useWebPageHistory';
 
@@ -44,7 +44,7 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   // Reloads the lists when the page closes, because the user may have changed orders or to-dos on it.
   useEffect(() => reloadRecords, []);
 
-  const fullUrl = buildPageUrl(url, paramList);
+  const fullUrl = appendUnencodedParameters(url, paramList);
   const opensInBrowser = isHttpUrl(url) && !canOpenInWebView(url);
   const openInBrowser = useEffectEvent(() => {
     openURL(fullUrl).catch(() => {});

@@ -9,7 +9,7 @@ import {
   getOrigin,
   getTrustedOrigins,
   type PageActions,
-  runPageAction,
+  runActionRequestedByPage,
   type WebPageState,
   type WebViewMessageEvent,
 } from '@pelloq/webview';
@@ -120,7 +120,7 @@ export function useWebPageBridge({ navigation, route, leave, shareView }: PageBr
      */
     runOwnPageAction({ nativeEvent: { url, data } }: WebViewMessageEvent) {
       const origin = getOrigin(url);
-      if (origin && getTrustedOrigins(config).includes(origin)) runPageAction(data, ownPageActions(origin));
+      if (origin && getTrustedOrigins(config).includes(origin)) runActionRequestedByPage(data, ownPageActions(origin));
     },
     /** Hides the loading spinner when another page loads, since the page that requested it is gone. */
     endLoading: () => setIsBusy(false),

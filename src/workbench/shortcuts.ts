@@ -17,7 +17,7 @@ export const isMyAppsCard = (card: ShortcutCategory) => card.shortcutCatCode ===
  * Returns the workbench's cards: one with the user's own apps, and one for each category of apps. In edit mode, the
  * categories leave out apps that the user has already added.
  */
-export function getWorkbenchCards(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
+export function groupWorkbenchApps(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
   const mine: ShortcutCategory = { shortcutCatCode: ownCode, shortcutCatName: '我的', shortcuts: edited ?? own };
   if (!edited) return [mine, ...categories];
   const taken = new Set(edited.map(app => app.id));

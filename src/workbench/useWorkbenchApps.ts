@@ -3,18 +3,18 @@ import { getDataOrThrow } from '@pelloq/http';
 import { getUserFacingErrorMessage, wasErrorShown } from '@pelloq/http/core';
 import { createSameSignInCheck } from '@pelloq/http/session';
 import { createSameScreenCheck } from '@pelloq/navigation/container';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useOnScreenFocus } from '@pelloq/records/on-screen-focus';
 import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
 import { useOpenAppShortcut } from '../partner-apps';
-import { getWorkbenchCards, type ShortcutApp, type ShortcutCategory, useWorkbenchRequests } from './shortcuts';
+import { groupWorkbenchApps, type ShortcutApp, type ShortcutCategory, useWorkbenchRequests } from './shortcuts';
 
 const app: ShortcutApp = { id: '', code: '', name: '', iconUrl: '', linkUrl: '', type: '' };
-const readApps = createJsonParser([app]);
-const readCategories = createJsonParser<ShortcutCategory[]>([
+const readApps = createTypeCheckingJsonParser([app]);
+const readCategories = createTypeCheckingJsonParser<ShortcutCategory[]>([
   { shortcutCatCode: '', shortcutCatName: '', shortcuts: [app] },
 ]);
 
@@ -88,7 +88,7 @@ export function useWorkbenchApps() {
   });
 
   return {
-    appList: getWorkbenchCards(myAppList, allAppList, editedApps),
+    appList: groupWorkbenchApps(myAppList, allAppList, editedApps),
     myAppList,
     allAppList,
     edit: editedApps !== undefined,

@@ -4,8 +4,8 @@ import { Query } from '@pelloq/ui-kit/query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ApprovalViewer, preloadLowCodeViewer } from './ApprovalViewer';
-import { getBillPageProps, getLowCodeEnvironment } from './billProps';
-import { isEmptyPage, parsePageSchema, useBillTemplate } from './useBillTemplate';
+import { getApprovalDocumentPageProps, getLowCodeEnvironment } from './billProps';
+import { isPageSchemaEmpty, parsePageSchema, useBillTemplate } from './useBillTemplate';
 
 export type BillPageProps = {
   formCode: string;
@@ -23,7 +23,10 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
 
   function parsePage() {
     try {
-      return { schema: parsePageSchema(itemValue), props: getBillPageProps({ config, environment }, customProps) };
+      return {
+        schema: parsePageSchema(itemValue),
+        props: getApprovalDocumentPageProps({ config, environment }, customProps),
+      };
     } catch {
       return undefined;
     }
@@ -32,7 +35,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
   const isFirstLoad = template.loading && !itemValue;
   return (
     <Query queryResult={{ ...template, loading: isFirstLoad }}>
-      {page && !isEmptyPage(page.schema) ? (
+      {page && !isPageSchemaEmpty(page.schema) ? (
         <ApprovalViewer
           // Resets the page's state when another document is displayed.
           key={`${formCode} ${orgCode} ${customProps}`}

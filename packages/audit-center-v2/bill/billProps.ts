@@ -11,7 +11,10 @@ type Host = { config: Pick<AppConfig, 'auditUrl' | 'oss' | 'lowCodeUrls'>; envir
  * Returns the props of the low-code page that displays an approval's document (bill). `customProps` is a JSON string of
  * an object and overrides the other props.
  */
-export const getBillPageProps = ({ config, environment }: Host, customProps?: string): Record<string, unknown> => ({
+export const getApprovalDocumentPageProps = (
+  { config, environment }: Host,
+  customProps?: string,
+): Record<string, unknown> => ({
   url: config.auditUrl.replace(/\/$/, ''),
   env: getLowCodeEnvironment(environment),
   oss: config.oss,

@@ -21,7 +21,7 @@ export function parsePageSchema(itemValue?: string): PageSchema | undefined {
 }
 
 /** Whether a page has nothing to render, because it is missing or has no elements. */
-export function isEmptyPage(schema?: PageSchema | null) {
+export function isPageSchemaEmpty(schema?: PageSchema | null) {
   if (!schema) return true;
   return schema.component === 'Page' ? !schema.children?.length : !Object.keys(schema).length;
 }

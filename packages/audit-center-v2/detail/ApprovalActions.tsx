@@ -1,5 +1,5 @@
 import { useSkipFirst } from '@pelloq/hooks';
-import { getUserFacingErrorMessage, isHttpError } from '@pelloq/http/core';
+import { getUserFacingErrorMessage, isHttpRequestError } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
@@ -7,7 +7,7 @@ import { queueToast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
-import { getOperationWriteOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
+import { getApprovalWriteOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
 import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
 import {
   useAgreeSheet,
@@ -20,7 +20,7 @@ import { ApprovalOperatePanel } from '../operations/panel/ApprovalOperatePanel';
 import { useRemindSelector } from '../operations/remind/useRemindSelector';
 import type { ApprovalInstanceRecord } from '../records';
 import { emitSheetEvent } from '../sheetEvents';
-import { getApprovalProgress } from './getApprovalProgress';
+import { getCurrentApprovalNode } from './getCurrentApprovalNode';
 
 type Operations = ReturnType<typeof useApprovalOperations>;
 
@@ -51,10 +51,10 @@ export function ApprovalActions({
   // that they haven't seen.
   useSkipFirst(dialog.close, [taskId]);
   const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
-    ...getOperationWriteOptions(processInstanceId),
+    ...getApprovalWriteOptions(processInstanceId),
     record,
   });
-  const { currentLevel, orSign } = getApprovalProgress(record?.nodeRecords);
+  const { currentLevel, orSign } = getCurrentApprovalNode(record?.nodeRecords);
 
   const task = { processInstanceId, taskId };
   const remind = useRemindSelector(processInstanceId);
@@ -68,7 +68,7 @@ export function ApprovalActions({
 
   // An error response means that it isn't the user's turn to decide. But if the request itself failed, this is unknown
   // and buttons may be missing. A toast then shows the error.
-  const unknownTask = latestRecord && isHttpError(hasTask.error) ? hasTask.error : undefined;
+  const unknownTask = latestRecord && isHttpRequestError(hasTask.error) ? hasTask.error : undefined;
   useEffect(() => {
     // The toast is delayed, so that it doesn't replace the error message of a failed decision.
     if (unknownTask) return queueToast(getUserFacingErrorMessage(unknownTask), 'ictoasts_warm_c');
@@ -128,7 +128,7 @@ function useStableTask(
   { loading, taskId = '', error }: Operations['hasTask'],
 ) {
   const [current, setCurrent] = useState({ record, taskId });
-  const isKnown = !loading && !isHttpError(error);
+  const isKnown = !loading && !isHttpRequestError(error);
   const hasChanged = current.record !== record || current.taskId !== taskId;
   if (hasChanged && (isKnown || !record || !current.record)) setCurrent({ record, taskId });
   return current;

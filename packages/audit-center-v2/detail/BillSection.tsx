@@ -1,4 +1,4 @@
-import { isHttpError } from '@pelloq/http/core';
+import { isHttpRequestError } from '@pelloq/http/core';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
@@ -63,7 +63,7 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab,
 function useTaskCount({ loading, taskId, error }: Task) {
   const [current, setCurrent] = useState<{ taskId?: string; taskCount: number }>();
   // If the request for the task failed, it is unknown whether the user has another task.
-  const isKnown = !loading && !isHttpError(error);
+  const isKnown = !loading && !isHttpRequestError(error);
   const hasChanged = !current || (taskId && taskId !== current.taskId);
   if (isKnown && hasChanged) setCurrent({ taskId, taskCount: current ? current.taskCount + 1 : 0 });
   return current?.taskCount ?? 0;

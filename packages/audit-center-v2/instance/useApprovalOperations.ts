@@ -32,7 +32,7 @@ const STATUS_REJECTED = 3;
  * Returns the `useWrite` options for operations on an approval. Because of the `subject`, only one operation on an
  * approval can run at a time, even if the user leaves the screen and comes back.
  */
-export const getOperationWriteOptions = (processInstanceId: string) => ({
+export const getApprovalWriteOptions = (processInstanceId: string) => ({
   done: '操作成功',
   plain: true,
   subject: `approval ${processInstanceId}`,

@@ -1,12 +1,12 @@
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { useMarkScreenEdited } from '@pelloq/ui-kit/loading';
+import { useMarkScreenEditedWhile } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { AuditHeader } from '../controls/AuditHeader';
 import { FooterOperate } from '../controls/FooterOperate';
 import type { ApprovalLaunchFlowParams, ApprovalScreenProps } from '../routes';
-import { approvalCenterUser } from '../session';
+import { currentApprovalCenterUser } from '../session';
 import { ApprovalLaunchForm } from './ApprovalLaunchForm';
 import { useApprovalLaunchForm } from './useApprovalLaunchForm';
 import { useApprovalSubmit } from './useApprovalSubmit';
@@ -16,7 +16,7 @@ import { useApprovalSubmit } from './useApprovalSubmit';
  */
 export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenProps<'ApprovalLaunchFlowScreen'>) {
   const { submitCallback, ...params } = route.params ?? {};
-  const user = approvalCenterUser.useQuery();
+  const user = currentApprovalCenterUser.useQuery();
   const orgCode = params.orgCode ?? user.data?.orgCode;
 
   function finish() {
@@ -37,7 +37,7 @@ export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenPr
 
 function LaunchFlow({ params, onLaunched }: { params: ApprovalLaunchFlowParams; onLaunched: () => void }) {
   const form = useApprovalLaunchForm(params);
-  useMarkScreenEdited(Object.keys(form.approvers).length + form.cc.length > 0);
+  useMarkScreenEditedWhile(Object.keys(form.approvers).length + form.cc.length > 0);
   const { submit, submitLoading } = useApprovalSubmit(params, onLaunched);
 
   return (

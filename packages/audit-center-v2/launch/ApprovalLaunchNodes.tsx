@@ -5,7 +5,7 @@ import { LEVEL_LAST } from '../keys';
 import {
   type ApprovalFlowLink,
   type ApprovalFlowOperator,
-  approvalTypeDescriptions,
+  approvalRuleDescriptions,
   getApproverRows,
   type NamedUser,
   type SelectedApprovers,
@@ -25,7 +25,7 @@ type ApprovalLaunchNodesProps = {
 export const ApprovalLaunchNodes = ({ nodes, approvers, orgCode, onChange }: ApprovalLaunchNodesProps) => (
   <View>
     {nodes.map(node => {
-      const type = approvalTypeDescriptions[node.approvalType ?? 0];
+      const type = approvalRuleDescriptions[node.approvalType ?? 0];
       return (
         <View key={node.nodeId} style={styles.node}>
           <View style={styles.rail}>

@@ -28,7 +28,7 @@ export const SelectType = { APPLICANT: 1, FLOW: 2, ROLE: 3 } as const;
 export const SelectScope = { ORGANIZATION: 1, ROLE: 2 } as const;
 
 /** Descriptions of the rules by which the approvers of a node decide, by `approvalType`. */
-export const approvalTypeDescriptions: Partial<Record<number, string>> = {
+export const approvalRuleDescriptions: Partial<Record<number, string>> = {
   1: '按顺序依次审批',
   2: '需所有审批人同意',
   3: '一人通过即可',

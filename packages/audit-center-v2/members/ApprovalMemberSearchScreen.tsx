@@ -13,7 +13,7 @@ import { SearchRow } from '../controls/SearchRow';
 import { ApprovalIcon } from '../icons';
 import type { ApprovalMember } from '../records';
 import type { ApprovalScreenProps } from '../routes';
-import { approvalCenterUser } from '../session';
+import { currentApprovalCenterUser } from '../session';
 import { ApprovalMemberItem } from './ApprovalMemberItem';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
 import { OrganizationPicker } from './OrganizationPicker';
@@ -30,7 +30,7 @@ type ScreenProps = ApprovalScreenProps<'ApprovalMemberSearchScreen'>;
  * is given.
  */
 export function ApprovalMemberSearchScreen(props: ScreenProps) {
-  const user = approvalCenterUser.useQuery();
+  const user = currentApprovalCenterUser.useQuery();
   const startCode = props.route.params?.orgCode ?? user.data?.orgCode;
 
   return (

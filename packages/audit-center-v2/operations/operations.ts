@@ -19,7 +19,7 @@ export type OperationInput = {
   target?: ReturnTarget;
 };
 
-export const emptyOperationInput: OperationInput = {
+export const emptyApprovalOperationInput: OperationInput = {
   members: [],
   comment: '',
   position: AddSignType.ADD_SIGN_BEFORE,

@@ -3,10 +3,10 @@ import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AddSignType } from '../codes';
-import { getOperationWriteOptions, useApprovalOperations } from '../instance/useApprovalOperations';
-import { getDefaultReturnTarget } from './fields/returnTarget';
+import { getApprovalWriteOptions, useApprovalOperations } from '../instance/useApprovalOperations';
+import { getDefaultApprovalReturnTarget } from './fields/returnTarget';
 import { useApprovalAttachmentUpload } from './fields/useApprovalAttachmentUpload';
-import { emptyOperationInput, type OperatedInstance, type Operation, type OperationInput } from './operations';
+import { emptyApprovalOperationInput, type OperatedInstance, type Operation, type OperationInput } from './operations';
 import { useCarbonCopy } from './useCarbonCopy';
 
 /**
@@ -15,7 +15,7 @@ import { useCarbonCopy } from './useCarbonCopy';
  */
 export function useOperationForm(operation: Operation, instance: OperatedInstance) {
   const { processInstanceId, taskId: givenTaskId, orSign } = instance;
-  const [entered, setEntered] = useState(emptyOperationInput);
+  const [entered, setEntered] = useState(emptyApprovalOperationInput);
   const attachments = useApprovalAttachmentUpload();
   const { request: carbonCopy } = useCarbonCopy();
   const requests = useApprovalOperations(processInstanceId, {
@@ -28,7 +28,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
   const entries: OperationInput = {
     ...entered,
     position: orSign ? AddSignType.ADD_SIGN_BEFORE : entered.position,
-    target: isAvailable ? entered.target : getDefaultReturnTarget(approvedUsers.data),
+    target: isAvailable ? entered.target : getDefaultApprovalReturnTarget(approvedUsers.data),
   };
   const files = attachments.picker.dataSource;
 
@@ -44,7 +44,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
           instance,
         },
       ),
-    getOperationWriteOptions(processInstanceId),
+    getApprovalWriteOptions(processInstanceId),
   );
 
   return {
@@ -64,7 +64,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
     },
     clear() {
       if (operation.keepsEntries?.(entries.target, instance)) return;
-      setEntered(({ target }) => ({ ...emptyOperationInput, target }));
+      setEntered(({ target }) => ({ ...emptyApprovalOperationInput, target }));
       attachments.clear();
     },
     /** State of the requests that have to finish before the user can fill in the form. */

@@ -4,7 +4,7 @@ import { ApprovalNodeStatus } from '../codes';
 import { Colors } from '../colors';
 import { ApprovalIcon } from '../icons';
 import { Approver } from './Approver';
-import { getNodeIcon, type TimelineNode } from './timeline';
+import { getApprovalNodeIcon, type TimelineNode } from './timeline';
 
 const iconColors = {
   'approval-passed': Colors.Good,
@@ -18,7 +18,7 @@ export const ApprovalNodeList = ({ nodes }: { nodes: TimelineNode[] }) =>
 
 function Node({ isLast, ...node }: TimelineNode & { isLast: boolean }) {
   const { title, tip, status, approvers } = node;
-  const icon = getNodeIcon(node);
+  const icon = getApprovalNodeIcon(node);
 
   return (
     <View>

@@ -1,6 +1,6 @@
 import { ApprovalNodeStatus, ApprovalType, NodeRecordsType, OperationType } from '../codes';
 import type { ApprovalNodeRecord, ApprovalOperator } from '../records';
-import { getNodeIcon, toTimelineNode } from './timeline';
+import { getApprovalNodeIcon, toTimelineNode } from './timeline';
 
 const { AUDIT, CC, END } = NodeRecordsType;
 const { NOT_START, IN_PROGRESS, COMPLETED } = ApprovalNodeStatus;
@@ -44,7 +44,7 @@ test.each<[string, Partial<ApprovalNodeRecord>, { names: string[]; tip: string; 
   });
   expect(node.approvers.map(approver => approver.names.join(''))).toEqual(names);
   expect(node.tip).toBe(tip);
-  expect(getNodeIcon(node)).toBe(`approval-${icon}`);
+  expect(getApprovalNodeIcon(node)).toBe(`approval-${icon}`);
 });
 
 test('shows the time, target and attachments of each approver', () => {

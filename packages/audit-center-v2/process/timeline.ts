@@ -64,7 +64,7 @@ const rejections: (OperationType | undefined)[] = [
   OperationType.RETURN,
 ];
 
-export function getNodeIcon({ status, approvers }: Pick<TimelineNode, 'status' | 'approvers'>) {
+export function getApprovalNodeIcon({ status, approvers }: Pick<TimelineNode, 'status' | 'approvers'>) {
   if (status === ApprovalNodeStatus.IN_PROGRESS) return 'approval-waiting';
   if (status !== ApprovalNodeStatus.COMPLETED) return 'approval-end';
   return approvers.some(approver => rejections.includes(approver.status.type)) ? 'approval-refuse' : 'approval-passed';

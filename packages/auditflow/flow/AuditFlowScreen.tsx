@@ -3,7 +3,7 @@ import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { useWrite } from '@pelloq/records/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Loading, useMarkScreenEdited } from '@pelloq/ui-kit/loading';
+import { Loading, useMarkScreenEditedWhile } from '@pelloq/ui-kit/loading';
 import { Query, QueryLoading } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Switch } from '@pelloq/ui-kit/switch';
@@ -15,7 +15,7 @@ import { Colors } from '../colors';
 import type { AuditFlowProps, AuditUser } from '../routes';
 import {
   type ApproverSlot,
-  createStartApprovalRequest,
+  createStartApprovalRequestBody,
   findSlotWithoutApprover,
   type SelectedApprovers,
 } from './approvalRequest';
@@ -36,7 +36,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
   const [approvers, setApprovers] = useState<SelectedApprovers>({});
   const [copies, setCopies] = useState<{ users: AuditUser[]; keyWords: string }>({ users: [], keyWords: '' });
   const [notifies, setNotifies] = useState(true);
-  useMarkScreenEdited(Object.keys(approvers).length + copies.users.length > 0);
+  useMarkScreenEditedWhile(Object.keys(approvers).length + copies.users.length > 0);
 
   useLayoutEffect(() => navigation.setOptions({ title: headerTitle }), [navigation, headerTitle]);
 
@@ -53,7 +53,16 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
     if (emptySlot) return Toast.warning(`请选择审批人 [${emptySlot.levelStr}-${emptySlot.userFullName}]`);
     const { users: copyUsers } = copies;
     submission.run(
-      createStartApprovalRequest({ nodeCode, organizationCode, title, flow, slots, approvers, copyUsers, notifies }),
+      createStartApprovalRequestBody({
+        nodeCode,
+        organizationCode,
+        title,
+        flow,
+        slots,
+        approvers,
+        copyUsers,
+        notifies,
+      }),
     );
   }
 

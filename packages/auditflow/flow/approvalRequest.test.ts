@@ -1,4 +1,4 @@
-import { createStartApprovalRequest, findSlotWithoutApprover, getApproverSlots } from './approvalRequest';
+import { createStartApprovalRequestBody, findSlotWithoutApprover, getApproverSlots } from './approvalRequest';
 
 const slots = getApproverSlots({
   auditFlowNodeList: [
@@ -23,7 +23,7 @@ test('finds the first slot without an approver, including a slot whose selection
 });
 
 test('creates a node for each slot of a level and applies the notification setting to everyone', () => {
-  const { InstanceCcSystemUserList, InstanceRequestList } = createStartApprovalRequest({
+  const { InstanceCcSystemUserList, InstanceRequestList } = createStartApprovalRequestBody({
     nodeCode: '10001',
     organizationCode: '0001',
     flow: { sysNo: 5, auditNodeSysNo: 3 },

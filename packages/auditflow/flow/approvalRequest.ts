@@ -41,7 +41,7 @@ type InstanceChoice = {
   notifies: boolean;
 };
 
-export function createStartApprovalRequest({
+export function createStartApprovalRequestBody({
   nodeCode,
   organizationCode,
   title = '',

@@ -1,12 +1,12 @@
-import { genUrl_C, parse, setTrustedWebHosts, stringify } from './commandUrl';
+import { genUrl_C, parse, setTrustedCommandHosts, stringify } from './commandUrl';
 import { MiniProgramUtils } from './miniProgram';
-import { toWebUrl } from './toWebUrl';
+import { toValidWebUrl } from './toValidWebUrl';
 
 const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
 const push = { type: 'push' };
 
 describe('parse', () => {
-  beforeAll(() => setTrustedWebHosts(['https://app.example']));
+  beforeAll(() => setTrustedCommandHosts(['https://app.example']));
 
   test.each([
     ['?a=OPEN_URL', 'OPEN_URL', push],
@@ -137,7 +137,7 @@ describe('toWebAddress', () => {
     ['HTTP://A-b.Example:80/a/~b?d=1;e=%20#f', 'HTTP://A-b.Example:80/a/~b?d=1;e=%20#f'],
     ['http://127.0.0.1:4010/pages/a.html', 'http://127.0.0.1:4010/pages/a.html'],
   ])('accepts %s', (text, address) => {
-    expect(toWebUrl(text)).toBe(address);
+    expect(toValidWebUrl(text)).toBe(address);
   });
 
   test.each([
@@ -151,13 +151,13 @@ describe('toWebAddress', () => {
     'https://a.example/?next=https://b.example',
     'https://a.example/ b',
   ])('rejects %s', text => {
-    expect(toWebUrl(text)).toBeUndefined();
+    expect(toValidWebUrl(text)).toBeUndefined();
   });
 
   test.each(['a', 'a-', 'a.', 'a.a/', '1.', '/#'])('rejects long runs of "%s" quickly', part => {
     const start = performance.now();
-    expect(toWebUrl(`a.example/${part.repeat(50_000)}"`)).toBeUndefined();
-    expect(toWebUrl(`${part.repeat(50_000)}"`)).toBeUndefined();
+    expect(toValidWebUrl(`a.example/${part.repeat(50_000)}"`)).toBeUndefined();
+    expect(toValidWebUrl(`${part.repeat(50_000)}"`)).toBeUndefined();
     expect(performance.now() - start).toBeLessThan(500);
   });
 });

@@ -3,7 +3,7 @@ import type { NavigationCommand, NavigationCommandData } from '@pelloq/applicati
 let webHosts: (string | undefined)[] = [];
 
 /** Sets the URLs of the platform's own websites. `appType` is ignored in navigation commands from any other host. */
-export function setTrustedWebHosts(urls: readonly string[]) {
+export function setTrustedCommandHosts(urls: readonly string[]) {
   webHosts = urls.map(getHost);
 }
 

@@ -2,11 +2,11 @@ export type { NavigationCommand, NavigationCommandData } from '@pelloq/applicati
 export {
   genUrl_C,
   parse,
-  setTrustedWebHosts,
+  setTrustedCommandHosts,
   stringify,
 } from './commandUrl';
 export { type MiniProgram, MiniProgramUtils } from './miniProgram';
-export { toWebUrl } from './toWebUrl';
+export { toValidWebUrl } from './toValidWebUrl';
 export {
   type CmdNavigationOptions,
   type CommandNavigation,

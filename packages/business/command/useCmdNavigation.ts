@@ -3,7 +3,7 @@ import { openURL } from '@pelloq/platform/links';
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { parse } from './commandUrl';
 import type { MiniProgram } from './miniProgram';
-import { toWebUrl } from './toWebUrl';
+import { toValidWebUrl } from './toValidWebUrl';
 
 /** Navigation methods that commands use. A screen's `navigation` and the root container both have them. */
 export type CommandNavigation = {
@@ -41,7 +41,7 @@ export function useCmdNavigation(
     if (action === 'NATIVE_NAVIGATION') {
       if (data.name) open(data.name, data.params);
     } else if (action === 'OPEN_URL') {
-      const url = toWebUrl(data.url);
+      const url = toValidWebUrl(data.url);
       if (!url) throw new Error('URL无效');
       if (data.mode === 'browser') await openURL(url);
       else open('WebViewScreen', { url, title: data.title });

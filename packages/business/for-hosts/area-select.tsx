@@ -1,7 +1,7 @@
 import {
   type AreaRecord,
   BreadcrumbsSelectTree,
-  buildAreaTree,
+  createAreaTreeNodes,
   Group,
   type TreeSelectorProps,
   useMemoizedTree,
@@ -58,7 +58,7 @@ export function AreaSelect({
   return (
     <BreadcrumbsSelectTree
       {...tree}
-      data={useMemoizedTree(level.data?.data, buildAreaTree)}
+      data={useMemoizedTree(level.data?.data, createAreaTreeNodes)}
       loading={level.loading && !level.data}
       failure={level.error}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}

@@ -13,8 +13,8 @@ import {
   createTreeSelection,
   mark,
   type Selection,
+  setTreeNodesChecked,
   toggleSingleSelection,
-  toggleTreeNodes,
 } from './selection';
 
 export type SelectTreeHandle<Value> = {
@@ -123,7 +123,7 @@ export function BreadcrumbsSelectTree<Value>({
 
   function select(nodes: Group<Value>[], checked: boolean) {
     const next = multiple
-      ? toggleTreeNodes(selection, nodes, checked, { level, topLevel: data })
+      ? setTreeNodesChecked(selection, nodes, checked, { level, topLevel: data })
       : toggleSingleSelection(selection, nodes[0], checked);
     setSelection(next);
     if (multiple) for (const node of nodes) node.selectAll(checked);

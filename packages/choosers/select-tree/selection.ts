@@ -48,7 +48,7 @@ export function toggleSingleSelection<Value>(
 type Levels<Value> = { level: readonly Group<Value>[]; topLevel: readonly Group<Value>[] };
 
 /** Checks or unchecks nodes with all their descendants. Their parent is checked if the whole level is checked. */
-export function toggleTreeNodes<Value>(
+export function setTreeNodesChecked<Value>(
   selection: Selection<Value>,
   nodes: readonly Group<Value>[],
   checked: boolean,

@@ -2,7 +2,7 @@ import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { BreadcrumbsSelectTree, type BreadcrumbsSelectTreeProps, type SelectTreeHandle } from './BreadcrumbsSelectTree';
-import { createTree } from './trees';
+import { createTreeNodes } from './trees';
 
 type Category = { code: string; name: string; children?: Category[] };
 
@@ -15,7 +15,7 @@ const steel: Category = {
   ],
 };
 const categories = () =>
-  createTree([steel, { code: 'b', name: '水泥' }], {
+  createTreeNodes([steel, { code: 'b', name: '水泥' }], {
     idOf: ({ code }, level) => `${code}_${level}`,
     childrenOf: ({ children }) => children,
   });

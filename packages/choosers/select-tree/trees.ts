@@ -25,7 +25,7 @@ type TreeOptions<Value> = {
   childrenOf?: (record: Value, level: number) => Value[] | undefined;
 };
 
-export function createTree<Value>(
+export function createTreeNodes<Value>(
   records: readonly Value[],
   options: TreeOptions<Value>,
   level = 0,
@@ -35,7 +35,7 @@ export function createTree<Value>(
     const node = new Group(record, level);
     node.pid = pid;
     node.id = options.idOf(record, level);
-    node.children = createTree(options.childrenOf?.(record, level) ?? [], options, level + 1, node.id);
+    node.children = createTreeNodes(options.childrenOf?.(record, level) ?? [], options, level + 1, node.id);
     return node;
   });
 }
@@ -44,16 +44,16 @@ export function createTree<Value>(
  * Converts a list of areas to tree nodes. Each area becomes a top-level node, and also a child of its parent if the
  * list contains the parent.
  */
-export function buildAreaTree(records: (AreaRecord & WithBrothers)[]) {
-  return createTree(records, {
+export function createAreaTreeNodes(records: (AreaRecord & WithBrothers)[]) {
+  return createTreeNodes(records, {
     idOf: ({ areaCode = '' }, level) => `${areaCode}_${level}`,
     childrenOf: ({ areaCode }, level) =>
       level === 0 ? addSiblingCount(records.filter(item => item.parentAreaCode === areaCode)) : [],
   });
 }
 
-export function buildOrganizationTree(records: OrganizationRecord[]) {
-  return createTree(records, { idOf: ({ code }) => code ?? 'organization_0' });
+export function createOrganizationTreeNodes(records: OrganizationRecord[]) {
+  return createTreeNodes(records, { idOf: ({ code }) => code ?? 'organization_0' });
 }
 
 /** Adds `brotherCount` to each record: the length of the whole list. */

@@ -15,7 +15,7 @@ import { AssessmentSections } from '../records/AssessmentSections';
 import { type AssessConfirmRequest, ConfirmOperation, useAssessActions } from '../records/useAssessActions';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { DealCommentInput } from './DealCommentInput';
 import { useConfirmLeave } from './useConfirmLeave';
@@ -34,11 +34,11 @@ export const AssessConfirmationPage = ({ row, isAppeal = false }: ConfirmationPa
 
 type ConfirmationProps = Required<ConfirmationPageProps> & { detail: AssessDetail };
 
-const Confirmation = withSharedData(evaluationServiceUser, ConfirmationForm);
+const Confirmation = withSharedData(evaluationServiceUserData, ConfirmationForm);
 
 function ConfirmationForm({ row, detail, isAppeal }: ConfirmationProps) {
   const navigation = useCreditNavigation();
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   // Closes this page after the decision has been saved, even if the user has left and reopened the page in the
   // meantime.
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (decidedId?: number) => {

@@ -13,9 +13,9 @@ import { RuleNameWithTip, SectionTitle } from '../rules/rows';
 import type { RuleFormState } from '../rules/useRuleScoring';
 import type { AssessDetail } from '../service/assessments';
 import { BusinessTypeEnum } from '../service/codes';
-import { approvalNodeCodes } from '../service/keys';
+import { evaluationApprovalCodes } from '../service/keys';
 import type { RuleRow } from '../service/ruleRecords';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AssessInfoRows } from './AssessInfoRows';
 import { AssessmentSelectRows } from './AssessmentSelectRows';
@@ -27,7 +27,7 @@ import { useAssessSubmission } from './useAssessSubmission';
 import { useConfirmLeave } from './useConfirmLeave';
 import { useHasAssessed } from './useHasAssessed';
 import { useRuleFormSerializer } from './useRuleFormSerializer';
-import { useApprovalRequirement, useSubmitForApproval } from './useSubmitForApproval';
+import { useApprovalRequirement, useSubmitAssessmentForApproval } from './useSubmitAssessmentForApproval';
 
 type Backfill = Awaited<ReturnType<ReturnType<typeof useAssessBackfill>['getBackfillData']>>;
 
@@ -36,9 +36,9 @@ type AssessEntryFormProps = {
   draft?: { detail: AssessDetail; backfill: Backfill };
 };
 
-const { center, flow } = approvalNodeCodes.assessment;
+const { center, flow } = evaluationApprovalCodes.assessment;
 
-export const AssessEntryForm = withSharedData(evaluationServiceUser, EntryForm);
+export const AssessEntryForm = withSharedData(evaluationServiceUserData, EntryForm);
 
 function EntryForm({ draft }: AssessEntryFormProps) {
   const navigation = useCreditNavigation();
@@ -75,7 +75,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
     nodeCode: flow,
     organizationCode: selectionFields.organizationCode,
   });
-  const { launch } = useSubmitForApproval({
+  const { launch } = useSubmitAssessmentForApproval({
     submission,
     center: {
       orgCode: project?.projectOrgCode,

@@ -3,7 +3,7 @@ import { type ReactElement, useEffect } from 'react';
 import { useOrgTree } from '../choosers/useOrgTree';
 import type { OrganizationChoice } from '../service/masterData';
 import { useDictionary } from '../service/useDictionary';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 
 type Organizations = ReturnType<typeof useOrgTree>['queryResult'];
 
@@ -13,10 +13,10 @@ type EntryPageProps = {
 };
 
 /** Loads the data that every assessment form needs: the current user, the code lists and the default organisation. */
-export const AssessFormDataLoader = withSharedData(evaluationServiceUser, Entry);
+export const AssessFormDataLoader = withSharedData(evaluationServiceUserData, Entry);
 
 function Entry({ children }: EntryPageProps) {
-  const reloadUser = evaluationServiceUser.useLoad();
+  const reloadUser = evaluationServiceUserData.useLoad();
   useEffect(() => {
     // If the request fails, the stored user is used.
     reloadUser().catch(() => undefined);

@@ -7,17 +7,17 @@ import { RuleCardList } from '../rules/RuleCardList';
 import { SectionTitle } from '../rules/rows';
 import type { AssessableSupplier } from '../service/assessments';
 import { ASSESS_ORIGIN_MANUAL, BusinessTypeEnum } from '../service/codes';
-import { approvalNodeCodes } from '../service/keys';
+import { evaluationApprovalCodes } from '../service/keys';
 import type { OrganizationChoice } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
 import { AssessInfoSelectCard } from './AssessInfoSelectCard';
 import { SubmissionButtons } from './SubmissionButtons';
-import { getRuleQuery, toSelectionRequestFields } from './selection';
+import { toRuleListParams, toSelectionRequestFields } from './selection';
 import { useAssessSubmission } from './useAssessSubmission';
 import { useBatchAssess } from './useBatchAssess';
-import { useLeaveAfterSubmission } from './useConfirmLeave';
+import { useLeaveWhenAllSubmitted } from './useConfirmLeave';
 import { useRuleFormSerializer } from './useRuleFormSerializer';
-import { useSubmitForApproval } from './useSubmitForApproval';
+import { useSubmitAssessmentForApproval } from './useSubmitAssessmentForApproval';
 
 type CreditscoreBatchContentProps = {
   ruleTypeObj: DictItem;
@@ -36,10 +36,10 @@ export function CreditscoreBatchContent({
   const { selection, cards } = assess;
   const { ticked } = cards;
   const selectionFields = toSelectionRequestFields(selection);
-  const query = { ...getRuleQuery(selection), addScoreFlag: false };
+  const query = { ...toRuleListParams(selection), addScoreFlag: false };
   const { organizationCode, projectOrgCode } = query;
   const serializeRuleForm = useRuleFormSerializer();
-  const leaveAfterWrite = useLeaveAfterSubmission(cards, navigation.goBack);
+  const leaveAfterWrite = useLeaveWhenAllSubmitted(cards, navigation.goBack);
   const leave = (startNewRecord: () => void) => ticked && leaveAfterWrite(ticked.rule, startNewRecord);
 
   const submission = useAssessSubmission({
@@ -64,11 +64,11 @@ export function CreditscoreBatchContent({
       leave(startNewRecord);
     },
   });
-  const { launch } = useSubmitForApproval({
+  const { launch } = useSubmitAssessmentForApproval({
     submission,
-    center: { orgCode: projectOrgCode, nodeCode: approvalNodeCodes.assessment.center },
+    center: { orgCode: projectOrgCode, nodeCode: evaluationApprovalCodes.assessment.center },
     flow: {
-      nodeCode: approvalNodeCodes.assessment.flow,
+      nodeCode: evaluationApprovalCodes.assessment.flow,
       headerTitle: '评价审批',
       title: `评价结果审批：${ticked?.rule.ruleName ?? ''}-${selection.supplier?.supplierName ?? ''}`,
       organizationCode,

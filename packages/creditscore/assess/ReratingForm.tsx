@@ -15,7 +15,7 @@ import { FormItemList } from '../rules/FormItemList';
 import { RuleForm } from '../rules/RuleForm';
 import { RuleNameWithTip } from '../rules/rows';
 import type { AssessDetail } from '../service/assessments';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { reratingConfigs } from './reratingConfigs';
 import { SubmissionButtons } from './SubmissionButtons';
@@ -23,7 +23,7 @@ import { useAssessEdit } from './useAssessEdit';
 import { useAssessSubmission } from './useAssessSubmission';
 import { useConfirmLeave } from './useConfirmLeave';
 import { useRuleFormSerializer } from './useRuleFormSerializer';
-import { useApprovalRequirement, useSubmitForApproval } from './useSubmitForApproval';
+import { useApprovalRequirement, useSubmitAssessmentForApproval } from './useSubmitAssessmentForApproval';
 
 type ReratingFormProps = {
   detail: AssessDetail;
@@ -32,11 +32,11 @@ type ReratingFormProps = {
 };
 
 /** Form to change the score of an existing assessment. The rule stays the same. */
-export const ReratingForm = withSharedData(evaluationServiceUser, Rerating);
+export const ReratingForm = withSharedData(evaluationServiceUserData, Rerating);
 
 function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   // Keeps the details that were loaded first. The response to an appeal has to state whether the score differs from
   // this original, even if a new score has been saved in the meantime.
   const [initialDetail] = useState(detail);
@@ -62,7 +62,7 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
     nodeCode: nodes.flow,
     organizationCode: detail.organizationCode,
   });
-  const { launch } = useSubmitForApproval({
+  const { launch } = useSubmitAssessmentForApproval({
     submission,
     center: isAppeal
       ? { nodeCode: nodes.center, orgCode: detail.organizationCode }

@@ -3,7 +3,7 @@ import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { RetryMessage } from '../look/RetryMessage';
 import { AssessOperateEnum } from '../service/codes';
 import type { AssessSubmission } from './useAssessSubmission';
-import type { ApprovalRequirement } from './useSubmitForApproval';
+import type { ApprovalRequirement } from './useSubmitAssessmentForApproval';
 
 type SubmissionButtonsProps = {
   submission: AssessSubmission;

@@ -1,6 +1,6 @@
 import type { AssessDetail } from '../service/assessments';
 import { AppealStatusEnum, type AssessOperate } from '../service/codes';
-import { approvalNodeCodes } from '../service/keys';
+import { evaluationApprovalCodes } from '../service/keys';
 import type { RuleDetail } from '../service/ruleRecords';
 import type { useRuleFormSerializer } from './useRuleFormSerializer';
 
@@ -10,7 +10,7 @@ type Rerating = {
   url: string;
   getBody: (type: AssessOperate, detail: AssessDetail, ruleFields: RuleFields) => object;
   requiresApproval: (rule: RuleDetail, detail: AssessDetail) => boolean;
-  nodes: (typeof approvalNodeCodes)[keyof typeof approvalNodeCodes];
+  nodes: (typeof evaluationApprovalCodes)[keyof typeof evaluationApprovalCodes];
   approvalTitle: string;
   /** First part of the approval's title. The names of the rule and the supplier follow. */
   approvalSubject: string;
@@ -38,7 +38,7 @@ const assessment: Rerating = {
     ...ruleFields,
   }),
   requiresApproval: rule => Boolean(rule.rateApproveFlag),
-  nodes: approvalNodeCodes.assessment,
+  nodes: evaluationApprovalCodes.assessment,
   approvalTitle: '评分审批',
   approvalSubject: '评分结果审批：',
 };
@@ -56,7 +56,7 @@ const appeal: Rerating = {
   }),
   requiresApproval: (rule, { appealStatus }) =>
     appealStatus !== AppealStatusEnum.Dismissed && Boolean(rule.rateDisputeFlag && rule.rateDisputeApproveFlag),
-  nodes: approvalNodeCodes.appeal,
+  nodes: evaluationApprovalCodes.appeal,
   approvalTitle: '申诉审批',
   approvalSubject: '申诉结果审批：',
 };

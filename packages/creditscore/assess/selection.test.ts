@@ -1,5 +1,5 @@
 import { creditRuleTypeOption, performanceRuleTypeOption } from './ruleTypes';
-import { type AssessSelection, getRuleQuery, isRuleFilterReplaced, isSelectionComplete } from './selection';
+import { type AssessSelection, isSelectionComplete, toRuleListParams, wouldReplaceRuleFilter } from './selection';
 
 const complete: AssessSelection = {
   ruleType: performanceRuleTypeOption,
@@ -36,10 +36,11 @@ test.each<[string, Partial<AssessSelection>, AssessSelection, boolean]>([
   ['a first category', { category: undefined }, { category: complete.category }, false],
   ['another supplier', {}, { supplier: complete.supplier }, false],
 ])('selecting %s deselects the current rule only if it replaces a previous value', (_, before, changes, expected) =>
-  expect(isRuleFilterReplaced({ ...complete, ...before }, changes)).toBe(expected),
+  expect(wouldReplaceRuleFilter({ ...complete, ...before }, changes)).toBe(expected),
 );
 
 test('queries rules by project ID, and without an ID for all projects', () => {
-  const getProjectCode = (project: AssessSelection['project']) => getRuleQuery({ ...complete, project }).projectCode;
+  const getProjectCode = (project: AssessSelection['project']) =>
+    toRuleListParams({ ...complete, project }).projectCode;
   expect([complete.project, { ...allProjects, projectSysNo: 'all' }].map(getProjectCode)).toEqual(['81001', '']);
 });

@@ -25,7 +25,7 @@ export const getSelectedProjectName = ({ project }: AssessSelection) =>
   project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
 
 /** Whether a required project is missing. Performance can't be assessed for all projects at once. */
-export const isProjectMissing = (selection: AssessSelection) => {
+export const isRequiredProjectMissing = (selection: AssessSelection) => {
   const { projectSysNo, projectName } = selection.project ?? {};
   const isSingleProject = projectSysNo && projectSysNo !== allProjectsNo && projectName !== ALL_PROJECTS;
   return isPerformanceAssessment(selection) && !isSingleProject;
@@ -34,14 +34,14 @@ export const isProjectMissing = (selection: AssessSelection) => {
 /** Whether all required fields have been selected. */
 export const isSelectionComplete = (selection: AssessSelection) => {
   const { ruleType, organization, category, supplier } = selection;
-  return Boolean(ruleType && organization && category && supplier) && !isProjectMissing(selection);
+  return Boolean(ruleType && organization && category && supplier) && !isRequiredProjectMissing(selection);
 };
 
 /**
  * Whether `changes` would replace a selected value that determines which rules are listed. Filling in an empty field
  * doesn't count.
  */
-export const isRuleFilterReplaced = (selection: AssessSelection, changes: AssessSelection) =>
+export const wouldReplaceRuleFilter = (selection: AssessSelection, changes: AssessSelection) =>
   Boolean(
     ('ruleType' in changes && selection.ruleType) ||
       ('project' in changes && getSelectedProjectName(selection)) ||
@@ -63,11 +63,11 @@ export const toSelectionRequestFields = ({ ruleType, organization, project, cate
   ruleType: ruleType?.value,
 });
 
-export const isSameSelection = (one: AssessSelection, other: AssessSelection) =>
+export const isSameAssessmentSelection = (one: AssessSelection, other: AssessSelection) =>
   JSON.stringify(toSelectionRequestFields(one)) === JSON.stringify(toSelectionRequestFields(other));
 
 /** Returns the parameters to request the rules that apply to the selection. */
-export function getRuleQuery(selection: AssessSelection) {
+export function toRuleListParams(selection: AssessSelection) {
   const { organizationCode, projectCode, projectName, categoryCode, ruleType } = toSelectionRequestFields(selection);
   return {
     organizationCode,
@@ -79,7 +79,7 @@ export function getRuleQuery(selection: AssessSelection) {
 }
 
 /** Restores the selection from a stored assessment. */
-export const getSelectionFromDetail = (detail: AssessDetail): AssessSelection => ({
+export const getSelectionFromAssessment = (detail: AssessDetail): AssessSelection => ({
   ruleType: { label: detail.ruleTypeDesc ?? '', type: 'RuleSubtypeEnum', value: detail.ruleType },
   organization: {
     entity: { organizationCode: detail.organizationCode, organizationName: detail.organizationName },

@@ -1,6 +1,6 @@
 import { useRuleEngine } from '../rules/useRuleEngine';
 import type { AssessDetail } from '../service/assessments';
-import { getSelectionFromDetail } from './selection';
+import { getSelectionFromAssessment } from './selection';
 
 /** Returns a function that converts a stored assessment to the initial data of a form. */
 export function useAssessBackfill() {
@@ -10,7 +10,7 @@ export function useAssessBackfill() {
     const { ruleId, ruleName = '', ruleComment, ruleType, ruleTypeDesc, cycle, cycleDesc, dimension } = detail;
     const submitData = {
       id: detail.id,
-      ...getSelectionFromDetail(detail),
+      ...getSelectionFromAssessment(detail),
       rule: { ruleId, ruleName, ruleComment, ruleType, ruleTypeDesc, cycle, cycleDesc, dimension },
       explain: detail.assessExplain ?? '',
       ...(await assessDetail2RuleDetailAndRuleScore(detail)),

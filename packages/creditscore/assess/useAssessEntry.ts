@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isRuleFormComplete, type RuleFormState, useRuleScoring } from '../rules/useRuleScoring';
 import type { RuleRow, RuleScore } from '../service/ruleRecords';
-import { type AssessSelection, isPerformanceAssessment, isSameSelection } from './selection';
+import { type AssessSelection, isPerformanceAssessment, isSameAssessmentSelection } from './selection';
 
 export type AssessEntryData = AssessSelection &
   RuleFormState & {
@@ -57,7 +57,7 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
      * nothing.
      */
     choose<Name extends Exclude<Field, 'rule'>>(name: Name, choice: AssessEntryData[Name]) {
-      if (!isSameSelection(submitData, { ...submitData, [name]: choice })) choose(name, choice);
+      if (!isSameAssessmentSelection(submitData, { ...submitData, [name]: choice })) choose(name, choice);
     },
     proposeRule: (proposedRule?: RuleRow) => change({ proposedRule }),
     onChangeRule(chosen: RuleRow) {

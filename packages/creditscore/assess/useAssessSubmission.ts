@@ -9,7 +9,7 @@ import { useRef, useState } from 'react';
 import { type AssessOperate, AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { unwrapEvaluationResponse } from '../service/requests';
-import { type RevertibleSubmission, useRevertibleSubmissions } from './useRevertibleSubmissions';
+import { type RevertibleSubmission, useRevertSubmissionsOnFailure } from './useRevertSubmissionsOnFailure';
 
 type SubmissionOptions = {
   /** ID of the record that the user is editing. */
@@ -50,7 +50,7 @@ export function useAssessSubmission({ recordId, files, getRequest, onWritten }: 
     // old data. The other form may have finished saving only after the user had left it.
     if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startNewRecord);
   });
-  const openSubmissions = useRevertibleSubmissions();
+  const openSubmissions = useRevertSubmissionsOnFailure();
   const [loading, setLoading] = useState<AssessOperate>();
 
   const getContent = (type: AssessOperate) => JSON.stringify(getRequest(type));

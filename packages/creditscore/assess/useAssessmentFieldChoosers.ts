@@ -1,7 +1,12 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '../service/masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
-import { type AssessSelection, isPerformanceAssessment, isProjectMissing, toSelectionRequestFields } from './selection';
+import {
+  type AssessSelection,
+  isPerformanceAssessment,
+  isRequiredProjectMissing,
+  toSelectionRequestFields,
+} from './selection';
 
 type ChangeHandlers = {
   onChangeOrganization: (organization: OrganizationChoice) => void;
@@ -39,7 +44,7 @@ export function useAssessmentFieldChoosers(selection: AssessSelection, handlers:
       }),
     ),
     chooseCategory: openIfReady(
-      needsProject ? !isProjectMissing(selection) : organizationCode,
+      needsProject ? !isRequiredProjectMissing(selection) : organizationCode,
       needsProject ? '请先选择项目' : '请先选择所属组织',
       () => navigation.push('ChooseCategoryScreen', { callback: handlers.onChangeCategory }),
     ),

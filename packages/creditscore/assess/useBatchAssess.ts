@@ -5,13 +5,13 @@ import { createUserStorage } from '../service/createUserStorage';
 import { KEYS_ASSESS_INFO_CREDIT, KEYS_ASSESS_INFO_PERFORMANCE } from '../service/keys';
 import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 import {
   type AssessSelection,
-  getRuleQuery,
   isPerformanceAssessment,
-  isRuleFilterReplaced,
   isSelectionComplete,
+  toRuleListParams,
+  wouldReplaceRuleFilter,
 } from './selection';
 
 type BatchOptions = {
@@ -27,7 +27,7 @@ type BatchOptions = {
  * selection.
  */
 export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }: BatchOptions) {
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   const isPerformanceType = isPerformanceAssessment({ ruleType });
   const storage = createUserStorage<AssessSelection>(
     isPerformanceType ? KEYS_ASSESS_INFO_PERFORMANCE : KEYS_ASSESS_INFO_CREDIT,
@@ -36,13 +36,13 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
   const [chosen, setChosen] = useState(() => (supplierDetail ? prefill(supplierDetail) : storage.read()) ?? {});
 
   const selection: AssessSelection = { organization: initialOrganization, ...chosen, ruleType };
-  const cards = useRuleCardForms(getRuleQuery(selection));
+  const cards = useRuleCardForms(toRuleListParams(selection));
 
   function change(changes: AssessSelection) {
     const next = { ...selection, ...changes };
     if (JSON.stringify(next) === JSON.stringify(selection)) return;
     setChosen(next);
-    if (isRuleFilterReplaced(selection, changes)) cards.untick();
+    if (wouldReplaceRuleFilter(selection, changes)) cards.untick();
   }
 
   return {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { AssessableSupplier } from '../service/assessments';
 import { createUserStorage } from '../service/createUserStorage';
 import type { OrganizationChoice } from '../service/masterData';
-import { useEvaluationServiceList } from '../service/requests';
-import { evaluationServiceUser } from '../service/useUser';
+import { useListFromEvaluationService } from '../service/requests';
+import { evaluationServiceUserData } from '../service/useUser';
 
 /** Filters of the supplier list, with the names to display in the filter fields. */
 export type SupplierListFilter = {
@@ -27,7 +27,7 @@ type SupplierPageOptions = {
 
 /** Loads a paged list of the suppliers that can be assessed. Each user's filters are stored on the device. */
 export function useSupplierPage({ ruleType, storageKey, initialOrganization }: SupplierPageOptions) {
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   const storage = createUserStorage<SupplierListFilter>(storageKey, user);
   const [ownFilter, setOwnFilter] = useState(() => storage.read());
 
@@ -40,7 +40,7 @@ export function useSupplierPage({ ruleType, storageKey, initialOrganization }: S
   };
   const { organizationName: _, ...requestFilter } = filter;
 
-  const { pager } = useEvaluationServiceList<AssessableSupplier>({
+  const { pager } = useListFromEvaluationService<AssessableSupplier>({
     url: '/supplier/v1/assess/supplierPageList',
     lazy: filter.organizationCode === undefined,
     getParam: () => ({ ruleType, ...requestFilter }),

@@ -1,4 +1,4 @@
-import { createTree, ExpandIcon, Group } from '@pelloq/choosers/select-tree';
+import { createTreeNodes, ExpandIcon, Group } from '@pelloq/choosers/select-tree';
 import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { MultiSelectTree, type MultiSelectTreeHandle } from '@pelloq/ui-kit/multi-select-tree';
@@ -94,7 +94,7 @@ function CategoryTree({ categories, initialCategories = [], onConfirm }: Categor
 function buildTree(categories: CategoryNode[], initialCategories: CategoryNode[]) {
   const codes = new Set(initialCategories.map(({ entity }) => entity.categoryCode));
   const root: Category = new Group({ pId: '', value: '', entity: { categoryCode: '', categoryName: '全部品类' } }, 0);
-  root.children = createTree(categories, {
+  root.children = createTreeNodes(categories, {
     idOf: ({ entity }, level) => `${entity.categoryCode}_${level}`,
     childrenOf: ({ entity }) => entity.children,
   });

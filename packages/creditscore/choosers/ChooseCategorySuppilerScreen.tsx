@@ -1,10 +1,10 @@
-import { useTenderOrgCode } from '@pelloq/records/rights';
+import { useUserOrgCodeOrDefault } from '@pelloq/records/rights';
 import type { CreditScreenProps } from '../routes';
 import { TwoColumnCategorySelect } from './TwoColumnCategorySelect';
 import { useSupplierCategoryTree } from './useCategoryTree';
 
 export function ChooseCategorySuppilerScreen({ route: { params } }: CreditScreenProps<'ChooseCategorySuppilerScreen'>) {
-  const ownOrganizationCode = useTenderOrgCode();
+  const ownOrganizationCode = useUserOrgCodeOrDefault();
   const { queryResult, categoryList } = useSupplierCategoryTree(params.organizationCode || ownOrganizationCode);
 
   return (

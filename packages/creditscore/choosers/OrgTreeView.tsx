@@ -1,11 +1,11 @@
 import { OrganizationSelect } from '@pelloq/choosers/organization-select';
 import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
-import { userOrgCode, useTenderOrgCode } from '@pelloq/records/rights';
+import { userOrgCode, useUserOrgCodeOrDefault } from '@pelloq/records/rights';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useState } from 'react';
 import { Colors } from '../look';
 import type { OrganizationChoice, OrganizationPath } from '../service/masterData';
-import { evaluationServiceUser, initUserInfo } from '../service/useUser';
+import { evaluationServiceUserData, initUserInfo } from '../service/useUser';
 
 type OrgTreeViewProps = {
   /** Path to the level that is shown first. Read only on mount. */
@@ -21,9 +21,9 @@ export const OrgTreeView = withSharedData(userOrgCode, Organizations);
 function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelectedItem }: OrgTreeViewProps) {
   const [startPath] = useState(inputPath);
   const chosenCode = inputSelectedItem?.entity?.organizationCode;
-  const topCode = useTenderOrgCode();
+  const topCode = useUserOrgCodeOrDefault();
   const { organizationCode, organizationName, organizationSysNo } =
-    evaluationServiceUser.useQuery().data ?? initUserInfo;
+    evaluationServiceUserData.useQuery().data ?? initUserInfo;
 
   /** Adds the user's own organisation to the top level, in front of its sub-organisations. */
   const addOwnOrganization = (level: OrganizationRecord[], parentCode: string) =>

@@ -1,7 +1,7 @@
 import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { listBoxRoleProps } from '@pelloq/ui-kit/list-box';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
-import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
+import { listScrollComponentProps } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
@@ -62,7 +62,7 @@ export function TwoColumnCategorySelect<Item>({
       <Query queryResult={queryResult}>
         <View style={styles.columns}>
           <FlatList
-            {...listScrollProps}
+            {...listScrollComponentProps}
             role="tablist"
             data={categories}
             extraData={[openIndex, chosen]}
@@ -77,7 +77,7 @@ export function TwoColumnCategorySelect<Item>({
             style={styles.first}
           />
           <FlatList
-            {...listScrollProps}
+            {...listScrollComponentProps}
             // Resets the scroll position when another top-level category is opened.
             key={openIndex}
             {...listBoxRoleProps}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { CreditRoutes } from '../routes';
 import { PermissionKeys } from '../service/keys';
 import type { ContractRow, ProjectRow, SupplierRow } from '../service/masterData';
-import { useEvaluationServiceList } from '../service/requests';
+import { useListFromEvaluationService } from '../service/requests';
 
 type RouteQuery<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
 
@@ -54,7 +54,7 @@ export function useSupplierSearch({
   const organizationFilter = includeChildrenOrg
     ? { selfAndChildOrganizationCode: organizationCode }
     : { organizationCode };
-  const { pager, search } = useEvaluationServiceList<SupplierRow, { keyWords?: string }>({
+  const { pager, search } = useListFromEvaluationService<SupplierRow, { keyWords?: string }>({
     url: '/mdm/v1/supplier/pageList',
     translateRespError: getExplicitErrorIfNoData,
     getParam: filter => ({
@@ -69,7 +69,7 @@ export function useSupplierSearch({
 }
 
 export function useContractSearch({ organizationCode }: Pick<RouteQuery<'ChooseContractScreen'>, 'organizationCode'>) {
-  const { pager, search } = useEvaluationServiceList<ContractRow, { keyword: string }>({
+  const { pager, search } = useListFromEvaluationService<ContractRow, { keyword: string }>({
     url: '/mdm/v1/contract/search',
     translateRespError: getExplicitErrorIfNoData,
     filter: { keyword: '' },

@@ -2,7 +2,7 @@ import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { PermissionKeys } from '../service/keys';
 import type { CategoryNode, SupplierCategory } from '../service/masterData';
 import { getMissingDataError } from '../service/requests';
-import { buildPurchaserCategoryTree, buildSupplierCategoryTree } from './categoryTrees';
+import { buildCategoryTreeForSuppliers, buildPurchaserCategoryTree } from './categoryTrees';
 
 type CategoryTreeQuery = {
   dataPermissionAuthKey?: string;
@@ -31,7 +31,7 @@ export function useSupplierCategoryTree(organizationCode: string) {
     option: { data: { organizationCode } },
     translateRespError: getMissingDataError,
   });
-  return { queryResult, categoryList: toTree(queryResult.data, buildSupplierCategoryTree) };
+  return { queryResult, categoryList: toTree(queryResult.data, buildCategoryTreeForSuppliers) };
 }
 
 const toTree = <Category>(

@@ -7,7 +7,7 @@ import type { CreditScreenProps } from '../routes';
 import { OMBRISKAssessEnum } from '../service/codes';
 import { PermissionKeys } from '../service/keys';
 import { useDictionary } from '../service/useDictionary';
-import { evaluationServiceUser, useUser } from '../service/useUser';
+import { evaluationServiceUserData, useUser } from '../service/useUser';
 import { HelpCenter } from './HelpCenter';
 import { HomeCard, HomeCardRow } from './HomeCardRow';
 import { HomeShortcutGrid } from './HomeShortcutGrid';
@@ -17,7 +17,7 @@ import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
 export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHomeScreen'>) {
   const { user, canUseByFunctionKey } = useUser(true);
-  const userQuery = evaluationServiceUser.useQuery();
+  const userQuery = evaluationServiceUserData.useQuery();
   useDictionary(true);
   const banners = useHomeBannerList();
   const { loading, assess, help, refetch } = useHomeAssessData();

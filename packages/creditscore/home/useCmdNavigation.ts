@@ -1,4 +1,4 @@
-import { parse, toWebUrl } from '@pelloq/business/command';
+import { parse, toValidWebUrl } from '@pelloq/business/command';
 import { openURL } from '@pelloq/platform/links';
 import { Umeng } from '@pelloq/tracking/umeng';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
@@ -23,7 +23,7 @@ export function useCmdNavigation() {
       Umeng.eventWithLabel('NATIVE_NAVIGATION', data.name);
       open(data.name, data.params ?? {});
     }
-    const url = action === 'OPEN_URL' && toWebUrl(data.url);
+    const url = action === 'OPEN_URL' && toValidWebUrl(data.url);
     if (!url) return;
     const isExternal = data.mode === 'browser';
     Umeng.eventWithLabel(isExternal ? 'browser' : 'HtmlLink', url);

@@ -1,9 +1,9 @@
-import { createColorPalette } from '@pelloq/look';
+import { createAppColors } from '@pelloq/look';
 
 export { CommonStyles, Dimens, DivideBorderStyles, Strings } from '@pelloq/look';
 
 export const Colors = {
-  ...createColorPalette('#1A72FF'),
+  ...createAppColors('#1A72FF'),
   WarningColor: '#FF3030',
   LinkColor: '#166EFB',
   TextBlack: '#2C2B2A',

@@ -1,6 +1,6 @@
 import { ApprovalDetailCompact, ApprovalProcessCompact } from '@pelloq/audit-center-v2/embedded';
 import { AuditRecord } from '@pelloq/auditflow/records';
-import { approvalNodeCodes } from '../service/keys';
+import { evaluationApprovalCodes } from '../service/keys';
 
 type ApprovalHistoryProps = {
   /** Whether to show the approval of an appeal, instead of the approval of an assessment. */
@@ -15,7 +15,7 @@ type ApprovalHistoryProps = {
 
 /** Shows the steps of an approval and their current status. */
 export function ApprovalHistory({ isAppeal, id, isInCenter, isWhole }: ApprovalHistoryProps) {
-  const { center, flow } = approvalNodeCodes[isAppeal ? 'appeal' : 'assessment'];
+  const { center, flow } = evaluationApprovalCodes[isAppeal ? 'appeal' : 'assessment'];
   if (!isInCenter) return <AuditRecord nodeCode={flow} businessSysNo={String(id)} />;
   const InCenter = isWhole ? ApprovalDetailCompact : ApprovalProcessCompact;
   return <InCenter nodeCode={center} bizId={String(id)} />;

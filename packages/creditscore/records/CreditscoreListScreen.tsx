@@ -9,13 +9,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRevertibleSubmissions } from '../assess/useRevertibleSubmissions';
+import { useRevertSubmissionsOnFailure } from '../assess/useRevertSubmissionsOnFailure';
 import { Colors } from '../look';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { CreditscoreIconFont } from '../look/icons';
 import type { CreditScreenProps } from '../routes';
 import { KEYS_REFRESH_CREDIT_SCORE_LIST, PermissionKeys } from '../service/keys';
-import { evaluationServiceUser, useUser } from '../service/useUser';
+import { evaluationServiceUserData, useUser } from '../service/useUser';
 import { AppealedContent, NotAppealContent } from './AssessListContent';
 
 const tabs = [
@@ -23,7 +23,7 @@ const tabs = [
   { key: 'Appealed', title: '已申诉', Content: AppealedContent },
 ];
 
-export const CreditscoreListScreen = withSharedData(evaluationServiceUser, AssessmentLists);
+export const CreditscoreListScreen = withSharedData(evaluationServiceUserData, AssessmentLists);
 
 function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
   const insets = useSafeAreaInsets();
@@ -31,7 +31,7 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   useVisitEvents(index);
-  useOnScreenFocus(useRevertibleSubmissions().revertAll);
+  useOnScreenFocus(useRevertSubmissionsOnFailure().revertAll);
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>

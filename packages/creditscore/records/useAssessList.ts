@@ -1,6 +1,6 @@
 import type { FilterCondition } from '../filterCondition';
 import type { AssessSimpleDetail } from '../service/assessments';
-import { useEvaluationServiceList } from '../service/requests';
+import { useListFromEvaluationService } from '../service/requests';
 
 export type AssessResultListParam = {
   /** True to list the assessments that suppliers have appealed against. Omit to list the others. */
@@ -29,7 +29,7 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   const statusParam = (value?: number) =>
     appealFlag ? { appealStatus: value, status: undefined } : { appealStatus: undefined, status: value };
 
-  const { pager, search } = useEvaluationServiceList<AssessSimpleDetail, AssessResultListParam>({
+  const { pager, search } = useListFromEvaluationService<AssessSimpleDetail, AssessResultListParam>({
     url: '/assess/v1/assessResult/list',
     onFocus: true,
     filter: { appealFlag, includeChildrenOrg: true },

@@ -1,5 +1,5 @@
 import { getExplicitErrorIfNoData } from '@pelloq/http';
-import { useEvaluationServiceList } from '../service/requests';
+import { useListFromEvaluationService } from '../service/requests';
 import type { RuleRow } from '../service/ruleRecords';
 
 export type RuleListQuery = {
@@ -19,7 +19,7 @@ export type RuleListQuery = {
  * the query changes.
  */
 export function useRuleList({ lazy, ...query }: RuleListQuery) {
-  const { pager, search } = useEvaluationServiceList<RuleRow, { ruleName?: string; dimension?: string }>({
+  const { pager, search } = useListFromEvaluationService<RuleRow, { ruleName?: string; dimension?: string }>({
     url: '/assess/v1/assessResult/selectRule',
     lazy,
     translateRespError: getExplicitErrorIfNoData,

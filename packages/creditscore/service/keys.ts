@@ -32,7 +32,7 @@ export const KEYS_PURCHASER_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
 export const KEYS_SUPPLIER_APPROVAL = 'QUESSA_SUPPLIER_APPEAL_AUDIT';
 
 /** Codes for approving assessments and appeals, in the approval center and in the older approval flow. */
-export const approvalNodeCodes = {
+export const evaluationApprovalCodes = {
   assessment: { center: KEYS_PURCHASER_APPROVAL, flow: '10001' },
   appeal: { center: KEYS_SUPPLIER_APPROVAL, flow: '10003' },
 } as const;

@@ -38,6 +38,6 @@ export function getRequiredData<Data>(body?: ResponseEnvelope<Data>, fallbackMes
 }
 
 /** Loads a paged list from the evaluation service. */
-export const useEvaluationServiceList = <Row, Filter extends object = object>(
+export const useListFromEvaluationService = <Row, Filter extends object = object>(
   request: Omit<RecordListRequest<Row, Filter>, 'name'>,
 ) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: getEvaluationResponseError, ...request });

@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { groupBy } from '@pelloq/records/group-by';
 import { createSharedDataHooks } from '@pelloq/records/shared-data';
 import { useEffect } from 'react';
@@ -67,7 +67,9 @@ const fixed = {
   ],
 };
 
-const parseCodes = createJsonParser(Object.fromEntries(types.map(type => [type, [createRuleTypeOption('', '')]])));
+const parseCodes = createTypeCheckingJsonParser(
+  Object.fromEntries(types.map(type => [type, [createRuleTypeOption('', '')]])),
+);
 const parseDictionary = (text: string): Dictionary => ({ ...empty, ...parseCodes(text), ...fixed });
 const defaultDictionary = parseDictionary('{}');
 

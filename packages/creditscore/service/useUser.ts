@@ -2,7 +2,7 @@ import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { useIsVisible, useStableCallback } from '@pelloq/hooks';
 import { getExplicitErrorIfNoData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { createSameSignInCheck } from '@pelloq/http/session';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { createSharedDataHooks } from '@pelloq/records/shared-data';
 import { useEffect, useEffectEvent } from 'react';
 import { getRequiredData } from './requests';
@@ -42,7 +42,7 @@ export const initUserInfo = {
   palvexOld: false,
 };
 
-const parseUserFields = createJsonParser<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
+const parseUserFields = createTypeCheckingJsonParser<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
 const parseUser = (text: string): CreditScoreUserInfo => ({ ...initUserInfo, ...parseUserFields(text) });
 
 const storeUser = (user: CreditScoreUserInfo) =>
@@ -54,7 +54,7 @@ function useStoredUser() {
 }
 
 /** User data of the evaluation service, for screens that can't render without it. */
-export const evaluationServiceUser = createSharedDataHooks<CreditScoreUserInfo>(() => {
+export const evaluationServiceUserData = createSharedDataHooks<CreditScoreUserInfo>(() => {
   const user = useStoredUser();
   const name = 'creditscore';
   const option = { allowCancel: false };
@@ -89,7 +89,7 @@ export const evaluationServiceUser = createSharedDataHooks<CreditScoreUserInfo>(
  */
 export function useUser(refresh = false) {
   const user = useStoredUser();
-  const refreshUserInfo = evaluationServiceUser.useLoad();
+  const refreshUserInfo = evaluationServiceUserData.useLoad();
   const clearUserInfo = () => storeUser(initUserInfo);
 
   const isInSight = useIsVisible();

@@ -3,7 +3,7 @@ import { PickerModal } from '@pelloq/ui-kit/picker';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getRuleQuery } from '../assess/selection';
+import { toRuleListParams } from '../assess/selection';
 import { useConfirmLeave } from '../assess/useConfirmLeave';
 import { CommonStyles } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
@@ -21,7 +21,7 @@ export function AddScoreApplicationForm({ initialOrganization }: { initialOrgani
   const { submitData, cards } = application;
   const { ruleType } = submitData;
   useConfirmLeave(cards.isEdited);
-  const query = { ...getRuleQuery(submitData), addScoreFlag: true };
+  const query = { ...toRuleListParams(submitData), addScoreFlag: true };
   const header = <AddScoreBasicInfoCard application={application} onShowType={() => setChoosingType(true)} />;
 
   return (

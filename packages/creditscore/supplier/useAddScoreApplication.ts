@@ -3,21 +3,21 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import {
   type AssessSelection,
-  getRuleQuery,
   isPerformanceAssessment,
-  isRuleFilterReplaced,
   isSelectionComplete,
+  toRuleListParams,
   toSelectionRequestFields,
+  wouldReplaceRuleFilter,
 } from '../assess/selection';
 import { useAssessSubmission } from '../assess/useAssessSubmission';
-import { useLeaveAfterSubmission } from '../assess/useConfirmLeave';
+import { useLeaveWhenAllSubmitted } from '../assess/useConfirmLeave';
 import { useRuleFormSerializer } from '../assess/useRuleFormSerializer';
 import { useRuleCardForms } from '../rules/useRuleCardForms';
 import { ASSESS_ORIGIN_MANUAL, BusinessTypeEnum, RuleSubtypeEnum } from '../service/codes';
 import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
 import { createRuleTypeOption, type DictItem } from '../service/useDictionary';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 
 /** Rule types for bonus applications. For these, the service expects the codes as strings. */
 export const bonusRuleTypeOptions = [
@@ -30,7 +30,7 @@ export const bonusRuleTypeOptions = [
  * been sent.
  */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   const [chosen, setChosen] = useState<AssessSelection>({});
   const serializeRuleForm = useRuleFormSerializer();
   const { emit } = useEmitter(KEY_REFRESH_ASSESS_LIST);
@@ -41,9 +41,9 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
   };
   const { organization } = submitData;
-  const cards = useRuleCardForms(getRuleQuery(submitData));
+  const cards = useRuleCardForms(toRuleListParams(submitData));
   const { ticked } = cards;
-  const leaveAfterWrite = useLeaveAfterSubmission(cards, onDone);
+  const leaveAfterWrite = useLeaveWhenAllSubmitted(cards, onDone);
 
   const { submit, isBusy } = useAssessSubmission({
     files: ticked?.files ?? [],
@@ -69,7 +69,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     const next = { ...chosen, ...changes };
     if (JSON.stringify(next) === JSON.stringify(chosen)) return;
     setChosen(next);
-    if (isRuleFilterReplaced(submitData, changes)) cards.untick();
+    if (wouldReplaceRuleFilter(submitData, changes)) cards.untick();
   }
 
   return {

@@ -1,5 +1,5 @@
 import { KEYS_COMPANY_SEARCH_VALUE, KEYS_PROJECT_SEARCH_VALUE } from '@pelloq/application/user';
-import { createJsonParser, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, useKeyValue } from '@pelloq/platform/storage';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -18,7 +18,7 @@ export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<
   const [stored = [], store] = useKeyValue(
     searchType === 'company' ? KEYS_COMPANY_SEARCH_VALUE : KEYS_PROJECT_SEARCH_VALUE,
     '[]',
-    createJsonParser(['']),
+    createTypeCheckingJsonParser(['']),
   );
 
   function search(wanted: string) {

@@ -5,4 +5,4 @@ export const createCaptchaUrl = (baseUrl: string, purpose = 'MOBILE_LOGIN_CAPTCH
   `${baseUrl}${path}?captchaKey=${purpose}${Math.random()}`;
 
 /** Extracts the captcha's key from the image URL. The service needs it to check the user's answer. */
-export const getCaptchaKey = (address: string) => address.split('=')[1] ?? '';
+export const getCaptchaKeyFromUrl = (address: string) => address.split('=')[1] ?? '';

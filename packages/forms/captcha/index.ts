@@ -1,2 +1,2 @@
 export { CaptchaImageButton } from './CaptchaImageButton';
-export { captchaPath, createCaptchaUrl, getCaptchaKey } from './captchaUrl';
+export { captchaPath, createCaptchaUrl, getCaptchaKeyFromUrl } from './captchaUrl';

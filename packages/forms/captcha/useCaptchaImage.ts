@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getCaptchaKey } from './captchaUrl';
+import { getCaptchaKeyFromUrl } from './captchaUrl';
 
 /**
  * Loads captcha images. Spread `picture` into a `CaptchaImageButton`, and submit `captcha`, the image's key, together
@@ -15,7 +15,7 @@ export function useCaptchaImage(newAddress: () => string) {
   }
 
   return {
-    captcha: getCaptchaKey(address),
+    captcha: getCaptchaKeyFromUrl(address),
     refresh,
     picture: { address, failed, onFailed: () => setFailed(true), onRefresh: refresh },
   };

@@ -1,4 +1,4 @@
-import { getUnixSeconds, useSecondsUntil } from '@pelloq/ui-kit/countdown';
+import { getCurrentUnixSeconds, useSecondsUntil } from '@pelloq/ui-kit/countdown';
 import { useState } from 'react';
 
 /**
@@ -12,6 +12,6 @@ export function useCountDown(seconds?: number) {
 
   return {
     countDown: end === undefined ? duration : left,
-    startCountDown: () => setEnd(getUnixSeconds() + duration),
+    startCountDown: () => setEnd(getCurrentUnixSeconds() + duration),
   };
 }

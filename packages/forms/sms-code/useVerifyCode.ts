@@ -1,5 +1,5 @@
 import { wasErrorShown } from '@pelloq/http/core';
-import { getUnixSeconds, useSecondsUntil } from '@pelloq/ui-kit/countdown';
+import { getCurrentUnixSeconds, useSecondsUntil } from '@pelloq/ui-kit/countdown';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useState } from 'react';
@@ -27,7 +27,7 @@ export function useVerifyCode({ phoneNumber, requestCode, countDownDur = 60 }: V
       wasErrorShown(failure) ? undefined : { success: false, message: failure.message },
     );
     setLoading(false);
-    if (result?.success) setUsableAt(getUnixSeconds() + countDownDur - 1);
+    if (result?.success) setUsableAt(getCurrentUnixSeconds() + countDownDur - 1);
     else if (result) Toast.info(result.message || sendFailed);
   }
 

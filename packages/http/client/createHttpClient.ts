@@ -21,7 +21,7 @@ export type HttpClientOptions = ErrorHandlers & {
   currentRoute?: string;
 };
 
-export const loginPath = '/api/hesper/v1/login/mobile/appLogin';
+export const loginRequestPath = '/api/hesper/v1/login/mobile/appLogin';
 
 /** Creates a client that adds the headers and the signature, and turns failures into errors with a readable message. */
 export function createHttpClient(options: HttpClientOptions): AxiosInstance {
@@ -45,7 +45,7 @@ export function createHttpClient(options: HttpClientOptions): AxiosInstance {
     response => {
       // Code 403 means that the user lacks a permission. For the login request, the login screen shows the reason
       // itself.
-      if (response.data?.code === 403 && response.config.url !== loginPath) onRefused?.();
+      if (response.data?.code === 403 && response.config.url !== loginRequestPath) onRefused?.();
       return response;
     },
     error => Promise.reject(isCancel(error) ? error : errorProcess(error, options)),

@@ -8,4 +8,4 @@ export const wasErrorShown = (error: unknown) =>
   error instanceof SilentError || (isAxiosError(error) && error.message === '');
 
 /** Whether the HTTP request failed. Otherwise the service returned a response that reports a failure. */
-export const isHttpError = (error: unknown) => isAxiosError(error);
+export const isHttpRequestError = (error: unknown) => isAxiosError(error);

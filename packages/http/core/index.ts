@@ -1,5 +1,5 @@
 export { HttpClientContext, type HttpClientMap, setupHttpClientContext } from './clientContext';
-export { isHttpError, SilentError, wasErrorShown } from './errorKinds';
+export { isHttpRequestError, SilentError, wasErrorShown } from './errorKinds';
 export { getUserFacingErrorMessage } from './getUserFacingErrorMessage';
 export { hasNoResponse } from './hasNoResponse';
 export { isSignInExpired } from './isSignInExpired';

@@ -6,7 +6,7 @@ export function assertPathWithoutHost(path = '') {
 }
 
 /** Replaces the placeholders of a path: "/order/:id" with { id: 7 } becomes "/order/7". */
-export function fillPlaceholders(template: string, parameters: PathParameters = {}) {
+export function fillPathParameters(template: string, parameters: PathParameters = {}) {
   return template.replace(/(^|\/):(\w+)/g, (_, slash: string, name: string) => {
     const value = String(parameters[name] ?? '');
     // An empty value, "." or ".." would change the path, even if encoded.

@@ -1,5 +1,5 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
-import { assertPathWithoutHost, fillPlaceholders, type PathParameters } from './path';
+import { assertPathWithoutHost, fillPathParameters, type PathParameters } from './path';
 import { replaceNullsWithUndefined } from './replaceNullsWithUndefined';
 
 type RequestFields = Omit<
@@ -50,7 +50,7 @@ export async function send<Body>(
 ): Promise<Exchange<Body>> {
   assertPathWithoutHost(url);
   const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
-  const path = fillPlaceholders(url, parameters);
+  const path = fillPathParameters(url, parameters);
   // React's strict mode mounts each screen twice. After this pause the first call has been cancelled, and only the
   // second one is sent.
   await undefined;

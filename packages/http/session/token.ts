@@ -1,4 +1,4 @@
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 
 /** Storage key of the sign-in's tokens. The approval center has a constant of the same name, with another value. */
 export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
@@ -6,7 +6,7 @@ export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
 /** Tokens of the signed-in user, removed from the storage on sign-out. */
 export type UserToken = { accToken: string; palvexToken: string };
 
-const parseToken = createJsonParser<UserToken>({ accToken: '', palvexToken: '' });
+const parseToken = createTypeCheckingJsonParser<UserToken>({ accToken: '', palvexToken: '' });
 
 export const readToken = () => parseToken(KeyValueStorage.getItem(KEYS_USER_TOKEN));
 

@@ -4,7 +4,7 @@ import { useMissingFieldNotice } from '@pelloq/forms/missing-field';
 import { useSmsCodeAndCaptchaFields } from '@pelloq/forms/sms-code-and-captcha-fields';
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useWrite } from '@pelloq/records/write';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -22,7 +22,7 @@ import { RealNameField } from './RealNameField';
 import { checkInput, type MissingEntry, type RealNameForm } from './realNameForm';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
-export const RealNamePhoneScreen = withSharedData(userRecord, RealNamePhone);
+export const RealNamePhoneScreen = withSharedData(signedInUser, RealNamePhone);
 
 function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
   const { userInfo, refreshUserInfo } = useApplicationContext();

@@ -1,6 +1,6 @@
 import { Colors, CommonStyles, LightBackgroundColors } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -15,7 +15,7 @@ import type { AuthenticationScreenParams, AuthRoutes } from '../routes';
 import { FaceCheckTips } from './FaceCheckTips';
 import { type FaceCheckOutcome, useFaceCheck } from './useFaceCheck';
 
-export const AuthFaceScreen = withSharedData(userRecord, AuthFace);
+export const AuthFaceScreen = withSharedData(signedInUser, AuthFace);
 
 function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
   const [outcome, setOutcome] = useState<FaceCheckOutcome>();

@@ -1,6 +1,6 @@
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pictureGlyphs } from './pictureGlyphs';
+import { multicolorIconGlyphs } from './multicolorIconGlyphs';
 
 type Layer = { path: string; color: string };
 
@@ -24,7 +24,7 @@ export function MulticolorIcon({ name, size = 18, color, style }: MulticolorIcon
   );
 }
 
-const { refresh, wechat, save, share, phone, triangle, triangleFull, check, filter } = pictureGlyphs;
+const { refresh, wechat, save, share, phone, triangle, triangleFull, check, filter } = multicolorIconGlyphs;
 
 const shutterColors = ['#FC6B4F', '#7838F2', '#5698F3', '#20E9F4', '#00FD60', '#ABFB5B', '#F0E254', '#F6B351'];
 

@@ -2,7 +2,7 @@ import { splitSeconds } from '@pelloq/ui-kit/countdown';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../colors';
-import { type Deadline, useTimeUntilDeadline } from './useCountdown';
+import { type Deadline, useValueFromTimeLeft } from './useCountdown';
 
 type RemainingTimeTextProps = {
   time?: Deadline;
@@ -24,7 +24,7 @@ export function RemainingTimeText({
   needFullTime = false,
 }: RemainingTimeTextProps) {
   const smallestUnit = needFullTime ? 1 : showMinutes ? 60 : 3600;
-  const left = useTimeUntilDeadline(time, seconds => seconds - (seconds % smallestUnit));
+  const left = useValueFromTimeLeft(time, seconds => seconds - (seconds % smallestUnit));
   if (!time) return null;
 
   const { day, hour, minute, second } = splitSeconds(left);

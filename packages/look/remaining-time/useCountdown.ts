@@ -9,7 +9,7 @@ export type Deadline = string | number | null;
  * Passes the seconds left until a deadline to `select` and returns the result. Re-renders only when the result changes.
  * The seconds are 0 after the deadline or without one.
  */
-export function useTimeUntilDeadline<Selected extends string | number | boolean>(
+export function useValueFromTimeLeft<Selected extends string | number | boolean>(
   deadline: Deadline | undefined,
   select: (seconds: number) => Selected,
 ) {
@@ -18,10 +18,10 @@ export function useTimeUntilDeadline<Selected extends string | number | boolean>
 }
 
 /** Returns whether a deadline is in the future. Re-renders once it has passed. */
-export const useIsBeforeDeadline = (deadline?: Deadline) => useTimeUntilDeadline(deadline, seconds => seconds > 0);
+export const useIsBeforeDeadline = (deadline?: Deadline) => useValueFromTimeLeft(deadline, seconds => seconds > 0);
 
 /** Returns the time left until a deadline, updated every second. Undefined after the deadline or without one. */
 export function useCountdown(deadline?: Deadline): CountdownTime | undefined {
-  const left = useTimeUntilDeadline(deadline, seconds => seconds);
+  const left = useValueFromTimeLeft(deadline, seconds => seconds);
   return left > 0 ? splitSeconds(left) : undefined;
 }

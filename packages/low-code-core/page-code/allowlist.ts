@@ -1,4 +1,4 @@
-import { isObject } from '../schema/records';
+import { isObjectOrFunction } from '../schema/records';
 
 export type AnyFunction = (...args: unknown[]) => unknown;
 
@@ -9,7 +9,7 @@ export const sandboxAllowlist = new WeakSet<object>();
 export const pageCreatedObjects = new WeakSet<object>();
 
 function getMembers(holder: unknown): unknown[] {
-  if (!isObject(holder)) return [];
+  if (!isObjectOrFunction(holder)) return [];
   return Reflect.ownKeys(holder).flatMap(key => {
     const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
     return [value, get, set];
@@ -20,10 +20,10 @@ function getMembers(holder: unknown): unknown[] {
  * Adds built-ins or library objects to the sandbox's allowlist, with all objects that are reachable through their
  * members and prototypes.
  */
-export function addToSandboxAllowlist(...values: unknown[]) {
+export function allowlistReachableObjects(...values: unknown[]) {
   while (values.length) {
     const value = values.pop();
-    if (!isObject(value) || value === globalThis || sandboxAllowlist.has(value)) continue;
+    if (!isObjectOrFunction(value) || value === globalThis || sandboxAllowlist.has(value)) continue;
     sandboxAllowlist.add(value);
     values.push(Object.getPrototypeOf(value), ...getMembers(value));
   }
@@ -34,8 +34,8 @@ export function addToSandboxAllowlist(...values: unknown[]) {
  * only return copies of data. `made` must be created separately for each page. It can also be an object with such
  * functions.
  */
-export function exposeToPageCode<Made extends object>(made: Made): Made {
-  addToSandboxAllowlist(...[made, ...getMembers(made)].filter(member => typeof member === 'function'));
+export function grantPageCodeFullAccess<Made extends object>(made: Made): Made {
+  allowlistReachableObjects(...[made, ...getMembers(made)].filter(member => typeof member === 'function'));
   return made;
 }
 

@@ -1,6 +1,6 @@
 import { type AnyFunction, registerPageCreatedFunction } from './allowlist';
 import type { SandboxGuards } from './guards';
-import { parseJsonForPageCode, stringifyJsonForPageCode } from './json';
+import { parseJsonForPageCode, safeStringifyForPageCode } from './json';
 import { constructPageDate, parsePageDate } from './localDates';
 
 /** Returns replacements for built-ins that would bypass the sandbox or that are incomplete on phones. */
@@ -20,7 +20,7 @@ export function createBuiltInReplacements({ wrapWithMembers, wrap }: SandboxGuar
     [Function.prototype.bind, bind],
     [Promise.resolve, resolve],
     [JSON.parse, parseJsonForPageCode],
-    [JSON.stringify, stringifyJsonForPageCode],
+    [JSON.stringify, safeStringifyForPageCode],
     [Date, constructPageDate],
     [Date.parse, (text: unknown) => parsePageDate(String(text)).getTime()],
     // Gives pages their own symbols. With the app's symbols, page code could forge React elements, for example.

@@ -1,9 +1,9 @@
-import { type AnyFunction, addToSandboxAllowlist, exposeToPageCode } from './allowlist';
+import { type AnyFunction, allowlistReachableObjects, grantPageCodeFullAccess } from './allowlist';
 import { createBuiltInReplacements } from './builtInReplacements';
-import { cloneForPageCode } from './cloneForPageCode';
 import { createPageConsole } from './console';
 import { createSandboxGuards, type SandboxGuards } from './guards';
 import { createRegExpStatics } from './regExpStatics';
+import { structuredCloneForPageCode } from './structuredCloneForPageCode';
 import { createPageTimeLimit } from './timeLimit';
 import { createPageTimers } from './timers';
 
@@ -51,12 +51,15 @@ const realm = globalThis as unknown as Record<string, unknown>;
 let isLoaded = false;
 
 function loadBuiltIns() {
-  if (!isLoaded) addToSandboxAllowlist(...builtIns.map(name => realm[name]), ...unnamedBuiltIns.map(evaluate));
+  if (!isLoaded) allowlistReachableObjects(...builtIns.map(name => realm[name]), ...unnamedBuiltIns.map(evaluate));
   isLoaded = true;
 }
 
 /** `Array.prototype.toSorted`, the only common array method that Hermes lacks. */
-const toSorted = exposeToPageCode(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
+const toSorted = grantPageCodeFullAccess(function (
+  this: unknown[],
+  compare?: (one: unknown, other: unknown) => number,
+) {
   return [...this].sort(compare);
 });
 
@@ -90,9 +93,9 @@ export function createPageGlobals(onTimeout = () => {}): PageGlobals {
     Object.assign(guards.wrap(Array.prototype) as object, { toSorted: guards.wrap(toSorted) });
   }
   const timers = createPageTimers();
-  const ownGlobals: Record<string, unknown> = exposeToPageCode({
-    console: exposeToPageCode(createPageConsole()),
-    structuredClone: (given: unknown) => cloneForPageCode(given),
+  const ownGlobals: Record<string, unknown> = grantPageCodeFullAccess({
+    console: grantPageCodeFullAccess(createPageConsole()),
+    structuredClone: (given: unknown) => structuredCloneForPageCode(given),
     ...timers.functions,
   });
   return {

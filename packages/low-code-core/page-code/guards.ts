@@ -1,4 +1,4 @@
-import { copyPlainData, isObject, isPlainObject } from '../schema/records';
+import { copyPlainData, isObjectOrFunction, isPlainObject } from '../schema/records';
 import {
   type AnyFunction,
   isAccessibleToPageCode,
@@ -15,7 +15,8 @@ import {
  * receives to `wrap`, which returns
  * - plain data unchanged, including the objects of the page's state;
  * - functions and classes of page code unchanged;
- * - a wrapper for built-ins and for functions that were created for the page (`exposeToPageCode`). The wrapper inherits
+ * - a wrapper for built-ins and for functions that were created for the page (`grantPageCodeFullAccess`). The wrapper
+ *   inherits
  *   from the
  *   original. Changes to the wrapper only affect this page, and its arguments and results are passed to `wrap` as well;
  * - for any other function, a wrapper that only returns copies of data;
@@ -62,7 +63,7 @@ export function createSandboxGuards(replacements: ReadonlyMap<unknown, AnyFuncti
    * undefined.
    */
   function wrap(given: unknown): unknown {
-    if (!isObject(given) || pageCreatedObjects.has(given)) return given;
+    if (!isObjectOrFunction(given) || pageCreatedObjects.has(given)) return given;
     const wrapper = wrappers.get(given);
     if (wrapper) return wrapper;
     if (sandboxAllowlist.has(given)) return createWrapper(given);
@@ -127,7 +128,7 @@ export function createSandboxGuards(replacements: ReadonlyMap<unknown, AnyFuncti
       return wrap(Reflect.construct(run, args.map(wrapArgument), maker));
     }
     Constructor.prototype = wrap(original.prototype);
-    const wrapper = isObject(original.prototype) ? Constructor : asMethod(call);
+    const wrapper = isObjectOrFunction(original.prototype) ? Constructor : asMethod(call);
     for (const name of ['name', 'length']) Reflect.deleteProperty(wrapper, name);
     return Object.setPrototypeOf(wrapper, original);
   }

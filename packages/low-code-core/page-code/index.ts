@@ -17,7 +17,7 @@ import { generateGuardedSource } from './source/generateGuardedSource';
  * samples run in Node (`page-code.test.ts`), in a browser and in the phones' engine (both in `e2e/page-code.spec.ts`).
  */
 
-export { exposeToPageCode } from './allowlist';
+export { grantPageCodeFullAccess } from './allowlist';
 export { createPageGlobals, type PageGlobals } from './globals';
 
 export type PageCodeFunction = (receiver: unknown, ...args: unknown[]) => unknown;
@@ -69,7 +69,7 @@ const caches = new WeakMap<Transform, Cache>();
 const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [form, new Map()])) as Cache;
 
 /** Compiles page code, or takes it from the cache. Pass `page` to let several pieces of code share their globals. */
-export function compileCode(
+export function compilePageCode(
   form: CodeForm,
   text: string,
   page: PageGlobals = createPageGlobals(),

@@ -1,4 +1,4 @@
-import { getOwnProperty, isObject } from '../schema/records';
+import { getOwnProperty, isObjectOrFunction } from '../schema/records';
 import { isAccessibleToPageCode } from './allowlist';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
@@ -8,19 +8,19 @@ type Callback = (this: unknown, key: string, value: unknown) => unknown;
 // the engine reads its members.
 
 /** Safe replacement for `JSON.stringify` in page code. */
-export function stringifyJsonForPageCode(
+export function safeStringifyForPageCode(
   value: unknown,
   replacer?: Callback | string[],
   space?: string | number,
 ): string | undefined {
   if (Array.isArray(replacer)) {
-    const text = stringifyJsonForPageCode(value);
+    const text = safeStringifyForPageCode(value);
     return text && JSON.stringify(JSON.parse(text), replacer, space);
   }
   const replace: Callback = function (key, member) {
     const held = getOwnProperty(this, key);
     // Leaves out nested objects that page code must not access, such as instances of the app's classes.
-    const read = isObject(held) && !isAccessibleToPageCode(held) ? undefined : member;
+    const read = isObjectOrFunction(held) && !isAccessibleToPageCode(held) ? undefined : member;
     return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);

@@ -3,7 +3,7 @@ import { isUserPickedPath } from '@pelloq/media/picked-file';
 import { getMimeType } from '@pelloq/platform/files';
 import { sanitizeFileName } from '@pelloq/transfer/file-path';
 import { toPageCodeError } from '../runtime/responses';
-import { addToSandboxAllowlist } from './allowlist';
+import { allowlistReachableObjects } from './allowlist';
 import { createPageDayjs } from './pageDayjs';
 import { createPageDecimal } from './pageDecimal';
 
@@ -76,6 +76,6 @@ class PageFssClient {
  * would let untrusted code change the app.
  */
 export function createPageLibraries(): Record<string, unknown> {
-  addToSandboxAllowlist(PageFssClient, FssError);
+  allowlistReachableObjects(PageFssClient, FssError);
   return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDayjs(), 'decimal.js': createPageDecimal() };
 }

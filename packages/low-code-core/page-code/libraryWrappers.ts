@@ -1,4 +1,4 @@
-import { copyPlainData, isObject } from '../schema/records';
+import { copyPlainData, isObjectOrFunction } from '../schema/records';
 
 type Method = (...args: unknown[]) => unknown;
 
@@ -19,7 +19,7 @@ export function createLibraryWrappers<Real extends object>(
   /** Converts a library method's result for page code: wraps objects of the library and copies other data. */
   function wrapResult(result: unknown): unknown {
     if (Array.isArray(result)) return result.map(wrapResult);
-    if (!isObject(result) || Object.getPrototypeOf(result) !== libraryPrototype) return copyPlainData(result);
+    if (!isObjectOrFunction(result) || Object.getPrototypeOf(result) !== libraryPrototype) return copyPlainData(result);
     const wrapper = new LibraryWrapper();
     originals.set(wrapper, result as Real);
     return wrapper;

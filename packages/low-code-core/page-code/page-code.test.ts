@@ -1,8 +1,8 @@
-import { compileCode, createPageGlobals } from '.';
+import { compilePageCode, createPageGlobals } from '.';
 import {
   createSampleThis,
   expressionSamples,
-  functionSamples,
+  pageFunctionTestCases,
   runExpressionSample,
   runSandboxAttack,
   runWithoutTimeLimit,
@@ -19,24 +19,26 @@ const outcome = async (run: () => unknown) => {
   }
 };
 
-test.each(functionSamples)('runs guarded code like native code: %s', async (text, ...args) => {
+test.each(pageFunctionTestCases)('runs guarded code like native code: %s', async (text, ...args) => {
   const native = await outcome(() =>
     new Function(`var f = ${text}\n;return f`)().apply(createSampleThis(), structure(args)),
   );
-  expect(await outcome(() => compileCode('function', text)(createSampleThis(), ...structure(args)))).toEqual(native);
+  expect(await outcome(() => compilePageCode('function', text)(createSampleThis(), ...structure(args)))).toEqual(
+    native,
+  );
 });
 
 test.each(expressionSamples)('evaluates the string %s', (text, value) => {
-  expect(runExpressionSample(compileCode, text)).toEqual(value);
+  expect(runExpressionSample(compilePageCode, text)).toEqual(value);
 });
 
 test.each(sandboxAttacks)('blocks an attack through %s', async (_, text) => {
-  expect(await runSandboxAttack(compileCode, text)).toBeUndefined();
+  expect(await runSandboxAttack(compilePageCode, text)).toBeUndefined();
 });
 
 test('changes nothing in the app when page code tries to change everything it can reach', async () => {
   const findChanges = watchBuiltIns();
-  const reached = await runWithoutTimeLimit(() => compileCode('function', sandboxProbeCode)(createSampleThis()));
+  const reached = await runWithoutTimeLimit(() => compilePageCode('function', sandboxProbeCode)(createSampleThis()));
   expect(reached).toEqual(
     expect.arrayContaining(['push', 'setPrototypeOf', 'formatToParts', 'set __proto__', 'throw']),
   );
@@ -49,14 +51,14 @@ test('passes the results of promises to page code', async () => {
     const all = await Promise.all([{ then(settle) { settle(() => 1) } }, later, given]);
     return [all[0](), all[1](), all[2].n, await (async () => 4)()];
   }`;
-  expect(await compileCode('function', text)(undefined, Promise.resolve({ n: 3 }))).toEqual([1, 2, 3, 4]);
+  expect(await compilePageCode('function', text)(undefined, Promise.resolve({ n: 3 }))).toEqual([1, 2, 3, 4]);
 });
 
 test('lets page code change the objects that it receives', () => {
   const page = createPageGlobals();
-  const own = compileCode('expression', '({ n: 1, add() {} })', page)(undefined);
+  const own = compilePageCode('expression', '({ n: 1, add() {} })', page)(undefined);
   const records = [{ n: 1 }, own];
-  for (const record of records) compileCode('function', 'one => one.n++', page)(undefined, record);
+  for (const record of records) compilePageCode('function', 'one => one.n++', page)(undefined, record);
   expect(records).toMatchObject([{ n: 2 }, { n: 2 }]);
 });
 
@@ -100,7 +102,7 @@ test('gives page code nothing but data of the app', async () => {
     return JSON.stringify([seen, given, arguments, this, Object.values(given[2]), built]);
   }`;
   const ask = async (given: object) => ({ ...given, ...record.add(5) });
-  const seen = String(await compileCode('function', look)({ store, find: () => store }, store, Store, record, ask));
+  const seen = String(await compilePageCode('function', look)({ store, find: () => store }, store, Store, record, ask));
   expect(seen).toContain('[null,null,null,null,null,5,null');
   expect(seen).not.toContain('secret');
   expect(record).toMatchObject({ rows: [{ price: 3 }] });

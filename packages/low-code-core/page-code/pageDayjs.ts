@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
-import { isObject } from '../schema/records';
-import { exposeToPageCode } from './allowlist';
+import { isObjectOrFunction } from '../schema/records';
+import { grantPageCodeFullAccess } from './allowlist';
 import { createLibraryWrappers } from './libraryWrappers';
-import { parseLocalDate } from './localDates';
+import { parseDateLeniently } from './localDates';
 
 /** Creates a restricted version of the date library dayjs for the code of one page. */
 export function createPageDayjs() {
   const { prototype, wrapResult, unwrapArgument, isWrapper } = createLibraryWrappers(dayjs(), given =>
-    isObject(given) ? new Date(given as never) : (parseLocalDate(given) ?? given),
+    isObjectOrFunction(given) ? new Date(given as never) : (parseDateLeniently(given) ?? given),
   );
 
   // Ignores unknown locale names, since dayjs would change the locale of the whole app for some of them.
@@ -27,5 +27,5 @@ export function createPageDayjs() {
     locale: () => dayjs.locale(),
     extend: () => date,
   };
-  return exposeToPageCode(Object.assign(date, statics));
+  return grantPageCodeFullAccess(Object.assign(date, statics));
 }

@@ -1,12 +1,12 @@
 import Decimal from 'decimal.js';
-import { isObject } from '../schema/records';
-import { exposeToPageCode } from './allowlist';
+import { isObjectOrFunction } from '../schema/records';
+import { grantPageCodeFullAccess } from './allowlist';
 import { createLibraryWrappers } from './libraryWrappers';
 
 /** Creates a restricted version of the library decimal.js for one page. Its settings don't affect other pages. */
 export function createPageDecimal(Own = Decimal.clone()) {
   const { prototype, wrapResult, unwrapArgument, isWrapper } = createLibraryWrappers(new Own(0), given =>
-    isObject(given) ? String(given) : given,
+    isObjectOrFunction(given) ? String(given) : given,
   );
 
   function PageDecimal(value: unknown) {
@@ -29,5 +29,5 @@ export function createPageDecimal(Own = Decimal.clone()) {
     clone: (settings?: Decimal.Config) => createPageDecimal(Own.clone({ ...settings })),
     isDecimal: isWrapper,
   };
-  return exposeToPageCode(Object.assign(PageDecimal, Object.fromEntries(members), statics));
+  return grantPageCodeFullAccess(Object.assign(PageDecimal, Object.fromEntries(members), statics));
 }

@@ -2,18 +2,18 @@
 
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
-import type { compileCode, PageCodeFunction } from '.';
-import { exposeToPageCode } from './allowlist';
+import type { compilePageCode, PageCodeFunction } from '.';
+import { grantPageCodeFullAccess } from './allowlist';
 import { createPageDayjs } from './pageDayjs';
 import { createPageDecimal } from './pageDecimal';
 
-type Compile = typeof compileCode;
+type Compile = typeof compilePageCode;
 
 /**
  * Sample functions as in real pages, each with its arguments. In the sandbox, they must return the same results as
  * without it.
  */
-export const functionSamples: [text: string, ...args: unknown[]][] = [
+export const pageFunctionTestCases: [text: string, ...args: unknown[]][] = [
   ['function(value) { return value * 2; };', 21],
   ['(a, b) => a + b', 1, 2],
   ['function named(n) { return n < 2 ? n : named(n - 1) + named(n - 2) }', 12],
@@ -454,7 +454,7 @@ class Store {
 
 export const createSampleThis = () => {
   const libraries: Record<string, unknown> = { dayjs: createPageDayjs(), 'decimal.js': createPageDecimal() };
-  const own = exposeToPageCode({
+  const own = grantPageCodeFullAccess({
     base: 10,
     given: [Object, Function],
     match: () => /(secret)/.test('a secret'),
@@ -466,8 +466,8 @@ export const createSampleThis = () => {
     hold: Object.assign(() => 1, { realm: globalThis }),
     require: (key: string) => libraries[key],
   });
-  // These functions aren't passed to `exposeToPageCode`, so the sandbox only returns copies of their results to page
-  // code.
+  // These functions aren't passed to `grantPageCodeFullAccess`, so the sandbox only returns copies of their results to
+  // page code.
   const fail = () => {
     throw new Store();
   };
@@ -482,7 +482,7 @@ export const compileWithoutSandbox = (text: string): PageCodeFunction => {
 /** Runs all sample functions. Returns each result or error as a string, by the function's source. */
 export async function runFunctionSamples(make: (text: string) => PageCodeFunction) {
   const results: Record<string, string> = {};
-  for (const [text, ...args] of functionSamples) {
+  for (const [text, ...args] of pageFunctionTestCases) {
     const copies = args.map(arg => (typeof arg === 'object' ? JSON.parse(JSON.stringify(arg)) : arg));
     try {
       results[text] = JSON.stringify(await make(text)(createSampleThis(), ...copies)) ?? 'nothing';

@@ -1,4 +1,4 @@
-import { type CodeForm, compileCode, createPageGlobals, exposeToPageCode } from '../page-code';
+import { type CodeForm, compilePageCode, createPageGlobals, grantPageCodeFullAccess } from '../page-code';
 import { createPageLibraries } from '../page-code/libraries';
 import { copyPlainData, deepMerge, getOwnProperty, isPlainObject, isRecord, setOwnProperty } from '../schema/records';
 import { CodeValueType, isCodeExpression, type PageSchema, type PageState, type Values } from '../schema/types';
@@ -31,7 +31,10 @@ export abstract class PageCode {
   private actions?: Values;
 
   constructor() {
-    this.context = { http: exposeToPageCode(this.createHttp()), resolves: createPageLibraries() } as PageCodeContext;
+    this.context = {
+      http: grantPageCodeFullAccess(this.createHttp()),
+      resolves: createPageLibraries(),
+    } as PageCodeContext;
     this._initContext();
   }
 
@@ -40,15 +43,15 @@ export abstract class PageCode {
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
   /**
-   * Creates the members that page code can use on `this`. Functions that aren't passed to `exposeToPageCode` can only
-   * return copies of data.
+   * Creates the members that page code can use on `this`. Functions that aren't passed to `grantPageCodeFullAccess` can
+   * only return copies of data.
    */
   _initContext() {
     const { wrapWithMembers } = this.globals.guards;
-    const own = exposeToPageCode({
+    const own = grantPageCodeFullAccess({
       $: (id: string) => {
         const element = this._$(id);
-        return element && wrapWithMembers(exposeToPageCode(element));
+        return element && wrapWithMembers(grantPageCodeFullAccess(element));
       },
       getEleHook: (id: string) => wrapWithMembers(getOperations(this.getEleHook(id))),
       require: (key: string) => this.require(key),
@@ -83,7 +86,7 @@ export abstract class PageCode {
 
   /** Compiles code that shares its globals with all other code of the page. */
   protected readonly compile = (form: CodeForm, text: string, transform?: (source: string) => string) =>
-    compileCode(form, text, this.globals, transform);
+    compilePageCode(form, text, this.globals, transform);
 
   updateSchema(schema: PageSchema) {
     this.schema = schema;
@@ -170,7 +173,7 @@ export abstract class PageCode {
           name,
           typeof value === 'function'
             ? this.globals.guards.wrap(
-                exposeToPageCode((...args: unknown[]) => this.execAction(name, undefined, ...args)),
+                grantPageCodeFullAccess((...args: unknown[]) => this.execAction(name, undefined, ...args)),
               )
             : value,
         ]),

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { isObject } from '../schema/records';
+import { isObjectOrFunction } from '../schema/records';
 import { isUrl } from '../schema/values';
 
 /**
@@ -8,10 +8,10 @@ import { isUrl } from '../schema/values';
  */
 class PageForm extends FormData {
   append(name: string, value: unknown) {
-    super.append(name, isObject(value) ? JSON.stringify(value) : String(value));
+    super.append(name, isObjectOrFunction(value) ? JSON.stringify(value) : String(value));
   }
 }
-const copy = (body: unknown) => (isObject(body) ? JSON.parse(JSON.stringify(body)) : body);
+const copy = (body: unknown) => (isObjectOrFunction(body) ? JSON.parse(JSON.stringify(body)) : body);
 
 /** HTTP client for the requests of low-code pages. Accepts absolute URLs, unlike the app's own clients. */
 export const pageHttpClient = axios.create({

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { FssClient, FssError } from '@pelloq/fss';
 import { setFssServerUrl } from '@pelloq/fss/servers';
-import { prepareFileForUpload } from '@pelloq/media/picked-file';
+import { markPickedFileForUpload } from '@pelloq/media/picked-file';
 import { cacheDirectory, writeTextFile } from '@pelloq/platform/files';
 import {
   CodeConstructor,
@@ -346,7 +346,7 @@ test('lets page code upload picked files only, and blocks opening installation p
 
   setFssServerUrl(origin);
   await writeTextFile(path, '报价单');
-  await runtime.execAction('send', undefined, prepareFileForUpload({ path }).path);
+  await runtime.execAction('send', undefined, markPickedFileForUpload({ path }).path);
   expect(received[0]?.body).toContain('报价单');
 });
 

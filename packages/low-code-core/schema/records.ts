@@ -1,6 +1,6 @@
 import type { Values } from './types';
 
-export const isObject = (value: unknown): value is object =>
+export const isObjectOrFunction = (value: unknown): value is object =>
   (typeof value === 'object' && value !== null) || typeof value === 'function';
 
 export const isRecord = (value: unknown): value is Values =>
@@ -39,7 +39,7 @@ export function copyPlainData(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(copyPlainData);
   if (isPlainObject(value))
     return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, copyPlainData(field)]));
-  return isObject(value) ? undefined : value;
+  return isObjectOrFunction(value) ? undefined : value;
 }
 
 /** Merges objects and arrays into the target recursively. Other values replace the existing ones. */

@@ -1,8 +1,8 @@
-import { type Compile, compileCode } from '../page-code';
+import { type Compile, compilePageCode } from '../page-code';
 import type { SchemaNode, Values } from './types';
 
 /** Evaluates a string as a JavaScript literal. Returns the string itself if it isn't one. */
-export function str2Json(text: unknown, compile: Compile = compileCode): unknown {
+export function str2Json(text: unknown, compile: Compile = compilePageCode): unknown {
   if (typeof text !== 'string' || !text) return text;
   try {
     return compile('literal', text)(undefined);

@@ -9,7 +9,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * Counts a loaded element for usage tracking. Pages load hundreds at a time, so they are reported together, as one
  * total per component.
  */
-export function countElementLoad(component: string) {
+export function trackElementUsage(component: string) {
   loads.set(component, (loads.get(component) ?? 0) + 1);
   clearTimeout(timer);
   timer = setTimeout(report, reportDelay);

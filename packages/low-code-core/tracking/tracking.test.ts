@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { countElementLoad, MossletBury, setTrackingServers } from '..';
+import { MossletBury, setTrackingServers, trackElementUsage } from '..';
 import type { Values } from '../schema/types';
 
 const post = jest.spyOn(axios, 'post').mockResolvedValue(undefined);
@@ -28,12 +28,12 @@ test('counts every view on a phone, and reports element loads without the user i
 
 test('reports the loaded elements of a page in one record per component', () => {
   for (const component of ['Page', 'Input', 'Text', 'Input', 'Input']) {
-    countElementLoad(component);
+    trackElementUsage(component);
     jest.advanceTimersByTime(100);
   }
   expect(sent()).toEqual([]);
   jest.advanceTimersByTime(1000);
-  countElementLoad('Input');
+  trackElementUsage('Input');
   jest.advanceTimersByTime(1000);
   expect(sent().map(([, { url, count }]) => [url, count])).toEqual([
     ['Page', 1],

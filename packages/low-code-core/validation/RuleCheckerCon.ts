@@ -1,5 +1,5 @@
 import { EventEmitter } from '../EventEmitter';
-import { compileCode, createPageGlobals } from '../page-code';
+import { compilePageCode, createPageGlobals } from '../page-code';
 import type { RuntimeUtils } from '../runtime/CodeConstructor';
 import { isRecord } from '../schema/records';
 import { CodeValueType, FormItemType, type ValidateRule } from '../schema/types';
@@ -90,7 +90,7 @@ function runCustomRule(
   if (!util) {
     const page = createPageGlobals();
     try {
-      return { isPass: Boolean(compileCode('function', text, page)(undefined, value, param)) };
+      return { isPass: Boolean(compilePageCode('function', text, page)(undefined, value, param)) };
     } finally {
       // Stops timers that the rule's code may have started.
       page.stop();

@@ -1,7 +1,7 @@
 import { storeElementValue, toDisplayText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { PickerField } from '../form/PickerField';
-import { type CascadeOption, mapOptionsByValue, parseCascadeOptions, splitCascadeValue } from './options';
+import { type CascadeOption, mapOptionsByValue, parseCascadeOptions, parseSelectedOptionValues } from './options';
 import { useCascadePickerModal } from './useCascadePickerModal';
 
 type CascadeProps = FormElementProps & {
@@ -23,7 +23,7 @@ function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) 
   const { value, placeholder, options, multiple, canSelectNonLeaf, status = 'normal', ...item } = props;
   const picker = useCascadePickerModal();
   const optionsByValue = mapOptionsByValue(options);
-  const values = splitCascadeValue(value);
+  const values = parseSelectedOptionValues(value);
 
   const open = () =>
     picker.show({

@@ -22,7 +22,7 @@ export function mapOptionsByValue(options: CascadeOption[], map = new Map<string
 }
 
 /** Splits the value of a cascade element, in which the selected values are joined by commas. */
-export function splitCascadeValue(value: unknown) {
+export function parseSelectedOptionValues(value: unknown) {
   const text = Array.isArray(value) ? value.map(toDisplayText).join() : toDisplayText(value);
   return text === '' ? [] : text.split(',');
 }

@@ -2,7 +2,7 @@ import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Breadcrumbs } from '@pelloq/ui-kit/multi-select-tree';
-import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
+import { listScrollComponentProps } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -81,7 +81,7 @@ function Levels({
         onItemPress={(_, index) => setPath(path.slice(0, index + 1))}
       />
       <FlatList
-        {...listScrollProps}
+        {...listScrollComponentProps}
         key={path.length}
         data={path.at(-1)?.children}
         extraData={ticked}

@@ -15,7 +15,7 @@ export type FileAttachmentProps = ElementProps & {
   baseUrl?: unknown;
 };
 
-export const parseFileList = (files: unknown): FileValueItem[] =>
+export const toFileItems = (files: unknown): FileValueItem[] =>
   toObjectList<FileValueItem>(files).map(({ key, filename }) => ({
     key: toDisplayText(key),
     filename: toDisplayText(filename),
@@ -23,7 +23,7 @@ export const parseFileList = (files: unknown): FileValueItem[] =>
 
 export function FileAttachment({ dataSource, baseUrl }: FileAttachmentProps) {
   const preview = useRef<FilePreviewModalReference>(null);
-  const files = parseFileList(dataSource).map(
+  const files = toFileItems(dataSource).map(
     ({ key, filename }): PickerFileItem => ({
       url: isUrl(key) ? key : toDisplayText(baseUrl) + key,
       filename,

@@ -14,7 +14,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { storeElementValue, toDisplayText, toObjectList, toPositiveNumber } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
-import { type FileValueItem, parseFileList } from './FileAttachment';
+import { type FileValueItem, toFileItems } from './FileAttachment';
 import { getFilenameExtension, getUploadFileName } from './formats';
 import { useImageUrls } from './useImageUrls';
 
@@ -37,7 +37,7 @@ export function FileUpload(props: FileUploadProps) {
   const { value, status = 'normal', extension, max, maxSize, showDesc, uploadText, style, ...item } = props;
   const { config } = useApplicationContext();
   const preview = useRef<FilePreviewModalReference>(null);
-  const files = parseFileList(value);
+  const files = toFileItems(value);
   const maxBytes = toPositiveNumber(maxSize);
   const formats = (toDisplayText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
   const kinds = formats.map(galleryTypeFromFilename);
@@ -77,7 +77,7 @@ export function FileUpload(props: FileUploadProps) {
     if (pressed >= files.length) return picker.onDelete(file);
     const stored = readStored();
     // Finds the deleted file by its key, since page code may have replaced the file objects since the last render.
-    const sameKey = parseFileList(stored).flatMap(({ key }, index) => (key === files[pressed].key ? index : []));
+    const sameKey = toFileItems(stored).flatMap(({ key }, index) => (key === files[pressed].key ? index : []));
     const deleted = sameKey[getPositionAmongEqualKeys(files, pressed)];
     storeElementValue(
       props,

@@ -1,5 +1,5 @@
 import { type CodeValue, getObjByPath, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
-import { compileCode } from '@pelloq/low-code-core/page-code';
+import { compilePageCode } from '@pelloq/low-code-core/page-code';
 import { toDisplayText, toObjectList } from '../element';
 import { type CellContent, cellElementFactory } from './cellContent';
 
@@ -23,8 +23,11 @@ export type TableColumnConfig = {
 export const DEFAULT_WIDTH = '100px';
 
 /** Calls a function from the page's schema, given as source code. May throw. */
-const callPageFunction = ({ compile = compileCode }: Partial<RuntimeUtils> = {}, text: string, ...args: unknown[]) =>
-  compile('function', text)(undefined, ...args);
+const callPageFunction = (
+  { compile = compilePageCode }: Partial<RuntimeUtils> = {},
+  text: string,
+  ...args: unknown[]
+) => compile('function', text)(undefined, ...args);
 
 export const isJSExpression = (value: unknown): value is CodeValue =>
   typeof value === 'object' && value !== null && 'type' in value && value.type === 'Expression';
@@ -84,7 +87,7 @@ export function evalCustomRender(
   row: Values,
   index: number,
   state: Values,
-  { compile = compileCode }: Partial<RuntimeUtils> = {},
+  { compile = compilePageCode }: Partial<RuntimeUtils> = {},
 ): CellContent {
   if (!compiled) return text === '' ? '-' : (text as CellContent);
   try {
@@ -103,7 +106,7 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
   return columns.map(({ customSummary, summaryText }) => {
     try {
       if (customSummary?.compiled) {
-        return (util?.compile ?? compileCode)('function', customSummary.compiled)(util?.runCode('this'), state);
+        return (util?.compile ?? compilePageCode)('function', customSummary.compiled)(util?.runCode('this'), state);
       }
       return summaryText ? callPageFunction(util, summaryText, state) : undefined;
     } catch {

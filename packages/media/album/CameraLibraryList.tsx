@@ -4,7 +4,7 @@ import type { AlbumAsset } from '@pelloq/platform/album';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Loading, useDelayedSpinner } from '@pelloq/ui-kit/loading';
-import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
+import { listScrollComponentProps } from '@pelloq/ui-kit/scroll-view';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -90,7 +90,7 @@ export function CameraLibraryList({
   return (
     <View style={styles.fill}>
       <FlatList
-        {...listScrollProps}
+        {...listScrollComponentProps}
         ref={list}
         data={assets}
         numColumns={columns}

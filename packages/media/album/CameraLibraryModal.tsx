@@ -2,7 +2,7 @@ import { Colors } from '@pelloq/look';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { StyleSheet } from 'react-native';
 import type { PickerFileItem } from '../picked-file';
-import { useCloseModalIfOpen } from '../useCloseModalIfOpen';
+import { useIgnoreLateModalResults } from '../useIgnoreLateModalResults';
 import { AlbumScreen, type AlbumScreenProps } from './AlbumScreen';
 
 export type CameraLibraryModalProps = AlbumScreenProps & {
@@ -13,7 +13,7 @@ export type CameraLibraryModalProps = AlbumScreenProps & {
 
 /** Lets the user select pictures and videos from the phone's album. Pictures are returned compressed. */
 export function CameraLibraryModal({ visible = false, onRequestClose, ...screen }: CameraLibraryModalProps) {
-  const close = useCloseModalIfOpen(visible, onRequestClose);
+  const close = useIgnoreLateModalResults(visible, onRequestClose);
 
   return (
     <SheetWindow aria-label="我的相册" visible={visible} onBackPress={() => close()} style={styles.window}>

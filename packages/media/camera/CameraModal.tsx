@@ -2,7 +2,7 @@ import type { CameraSide, FlashMode } from '@pelloq/platform/camera';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCloseModalIfOpen } from '../useCloseModalIfOpen';
+import { useIgnoreLateModalResults } from '../useIgnoreLateModalResults';
 import { CameraScreen, type CameraScreenProps } from './CameraScreen';
 import type { CameraResult } from './useCameraCapture';
 
@@ -16,7 +16,7 @@ export type CameraModalProps = CameraScreenProps & {
 export function CameraModal({ visible = false, onRequestClose, ...screen }: CameraModalProps) {
   const [flash, setFlash] = useState<FlashMode>('auto');
   const [side, setSide] = useState<CameraSide>('back');
-  const close = useCloseModalIfOpen(visible, onRequestClose);
+  const close = useIgnoreLateModalResults(visible, onRequestClose);
 
   return (
     <SheetWindow aria-label="相机" visible={visible} onBackPress={() => close()} style={styles.window}>

@@ -8,7 +8,7 @@ import {
   formatSizeLimit,
   type GalleryFileType,
   galleryTypeFromFilename,
-  prepareFileForUpload,
+  markPickedFileForUpload,
 } from '../picked-file';
 import { filterFileTypes2DocumentPickerType, isAllowedDocument } from './documentTypes';
 
@@ -30,7 +30,7 @@ export async function pickFile(
   const { path, filename, size, mime } = document;
   const type = galleryTypeFromFilename(filename);
   const isMedia = type === 'image' || type === 'video';
-  return prepareFileForUpload({
+  return markPickedFileForUpload({
     path: isMedia ? getFullFilePath(path) : path,
     decodePath: decodePath(path),
     size,

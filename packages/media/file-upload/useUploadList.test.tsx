@@ -3,7 +3,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Button } from 'react-native';
 import { ImageListPicker } from '../image-list-picker';
-import { prepareFileForUpload } from '../picked-file';
+import { markPickedFileForUpload } from '../picked-file';
 import { useUploadList } from './useUploadList';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -30,7 +30,7 @@ function renderForm() {
     );
     stored = picker.dataSource.map(({ filename, status, url }) => [filename, status, url].filter(Boolean).join(' '));
     const pick = () => {
-      for (const filename of names) picker.onAdd(prepareFileForUpload({ path: '/same.pdf', type: 'pdf', filename }));
+      for (const filename of names) picker.onAdd(markPickedFileForUpload({ path: '/same.pdf', type: 'pdf', filename }));
     };
     return (
       <>

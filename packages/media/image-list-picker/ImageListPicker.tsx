@@ -1,6 +1,6 @@
 import type { GalleryItem, GalleryModalProps } from '@pelloq/gallery';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { useMarkScreenEdited } from '@pelloq/ui-kit/loading';
+import { useMarkScreenEditedWhile } from '@pelloq/ui-kit/loading';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AddFileTile, FileTile, type FileTileProps } from '../file-tile';
@@ -96,7 +96,7 @@ export function ImageListPicker({
   const canAdd = model === 'add' || supportItemPressSwitch;
   const launcher = useRef<InputImageViewHandle>(null);
   const [columns, setColumns] = useState<Columns>({ count: 5, gap: 0 });
-  useMarkScreenEdited(canAdd && dataSource.length > 0);
+  useMarkScreenEditedWhile(canAdd && dataSource.length > 0);
   const progressByKey = useAutoUpload({ dataSource, customUpload, onUpload });
   const gallery = useGallery({ onSaveImage, onClose: onModalHide });
   const openDocument = useOpenDocument(downloadFile);

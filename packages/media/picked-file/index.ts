@@ -5,6 +5,6 @@ export {
   getFileDisplayUri,
   getFileKey,
   isUserPickedPath,
+  markPickedFileForUpload,
   type PickerFileItem,
-  prepareFileForUpload,
 } from './pickedFile';

@@ -37,7 +37,7 @@ const pickedPaths = new Set<string>();
 export const isUserPickedPath = (path: unknown) => typeof path === 'string' && pickedPaths.has(path);
 
 /** Gives a selected file a unique key and marks it for upload. */
-export function prepareFileForUpload<Picked extends PickerFileItem>(picked: Picked) {
+export function markPickedFileForUpload<Picked extends PickerFileItem>(picked: Picked) {
   if (picked.path) pickedPaths.add(picked.path);
   const key = `${Math.random()}${picked.path ?? ''}${Date.now()}`;
   return { ...picked, key, status: 'start' as const };

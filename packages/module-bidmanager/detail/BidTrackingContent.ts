@@ -12,7 +12,7 @@ export type BidTracking = TenderProgress & {
 
 export const BidTrackingContent = createContext<BidTracking | undefined>(undefined);
 
-export function useBidTrackingContext() {
+export function useTenderDetailContext() {
   const tracking = use(BidTrackingContent);
   if (!tracking) throw new Error('There is no tender around this component');
   return tracking;

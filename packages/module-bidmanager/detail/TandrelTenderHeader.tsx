@@ -13,7 +13,7 @@ import { getTenderDeadline } from '../list/tenderRow';
 import { CollaboratorPortraitCard } from '../membership/CollaboratorPortraitCard';
 import { MoreLink } from '../membership/MoreLink';
 import { SolvatorTipsModal } from '../membership/SolvatorTipsModal';
-import { useExternalNavigation } from '../membership/useExternalNavigation';
+import { useNavigateOutsidePackage } from '../membership/useNavigateOutsidePackage';
 import { useSignTenderNotice } from '../notices/useSignTenderNotice';
 import type { TenderDetails } from '../records';
 import type { TenderItem } from '../routes';
@@ -30,7 +30,7 @@ type TandrelTenderHeaderProps = {
 /** Header of a tender's detail screen in the Tandrel app. It also links to the tender's project and purchaser. */
 export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTenderHeaderProps) {
   const { userInfo } = useApplicationContext();
-  const { openScreen } = useExternalNavigation();
+  const { openScreen } = useNavigateOutsidePackage();
   const { sign } = useSignTenderNotice();
   const [showsTips, setShowsTips] = useState(false);
   const deadline = getTenderDeadline(tender);

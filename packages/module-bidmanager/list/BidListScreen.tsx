@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { BidScreenProps } from '../routes';
 import { BidTabPage } from './BidTabPage';
-import { useBidStatuses } from './useBidStatuses';
+import { useBidStatusTabs } from './useBidStatusTabs';
 
 /** Index of the tab with a picker for all statuses that have no tab of their own. */
 const PICKER_TAB = 4;
@@ -16,7 +16,7 @@ const PICKER_TAB = 4;
 export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScreen'>) {
   const { appName, config } = useApplicationContext();
   const initialStatus = route.params?.status;
-  const { tabs, others, firstLabel, query, recount } = useBidStatuses(initialStatus);
+  const { tabs, others, firstLabel, query, recount } = useBidStatusTabs(initialStatus);
   const statuses = [...tabs, ...others];
 
   useBrowseDuration({

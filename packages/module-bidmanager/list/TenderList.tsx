@@ -5,10 +5,10 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import type { BidDetailScreenParams, BidStatus } from '../routes';
 import { TenderListCard } from './TenderListCard';
 import { canOpenTenderInApp, getBidDetailParams } from './tenderRow';
-import type { useBidList } from './useBidList';
+import type { useSupplierTenderList } from './useSupplierTenderList';
 
 type TenderListProps = {
-  list: ReturnType<typeof useBidList>;
+  list: ReturnType<typeof useSupplierTenderList>;
   /** Labels for the status of each tender. */
   statuses?: BidStatus[];
   isTandrel?: boolean;

@@ -6,7 +6,7 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { formatAreaNames, getTenderDeadline, type TenderRow } from './tenderRow';
+import { abbreviateAreaNames, getTenderDeadline, type TenderRow } from './tenderRow';
 
 type TenderListCardProps = {
   tender: TenderRow;
@@ -60,7 +60,7 @@ function Tags({ tender: { systemCategory, basicInfoAreaList }, color }: TagsProp
 }
 
 function TandrelTags({ tender, color }: TagsProps) {
-  const areas = formatAreaNames(tender.areaList);
+  const areas = abbreviateAreaNames(tender.areaList);
   const deadline = getTenderDeadline(tender)?.time;
   const isOpen = useIsBeforeDeadline(deadline);
   return (

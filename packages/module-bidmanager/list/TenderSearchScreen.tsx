@@ -4,10 +4,10 @@ import { Colors } from '../colors';
 import type { BidScreenProps } from '../routes';
 import { ALL } from './statuses';
 import { TenderList } from './TenderList';
-import { useBidList } from './useBidList';
+import { useSupplierTenderList } from './useSupplierTenderList';
 
 export function TenderSearchScreen({ navigation, route }: BidScreenProps<'TenderSearchScreen'>) {
-  const list = useBidList({ status: ALL });
+  const list = useSupplierTenderList({ status: ALL });
 
   return (
     <View style={styles.page}>

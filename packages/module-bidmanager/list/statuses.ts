@@ -1,4 +1,4 @@
-import { splitStatusesByTab } from '@pelloq/records/status-tabs';
+import { splitTabAndOtherStatuses } from '@pelloq/records/status-tabs';
 import type { BidStatus } from '../routes';
 
 export const ALL = 'ALL';
@@ -25,14 +25,14 @@ export const parseBidStatusCounts = ({
   });
 
 export const getBidStatusTabs = (statuses: BidStatus[]) =>
-  splitStatusesByTab(statuses, ({ value }) => tabCodes.includes(`${value}`));
+  splitTabAndOtherStatuses(statuses, ({ value }) => tabCodes.includes(`${value}`));
 
 /** Tab of the Tandrel app that lists tenders of every status. */
 const TANDREL_ALL = -1;
 /** Last tab of the Tandrel app. Lists tenders of every status until the user picks a status. */
 const TANDREL_OTHERS = -2;
 
-export const getTandrelStatusFilter = (status: string | number) =>
+export const getTandrelTenderStatusFilter = (status: string | number) =>
   status === TANDREL_ALL || status === TANDREL_OTHERS ? undefined : status;
 
 const DIRECT_NAMES = ['调价中', '报名中', '待投标'];
@@ -44,7 +44,7 @@ const DIRECT_NAMES = ['调价中', '报名中', '待投标'];
 export function getTandrelStatusTabs(statuses: { code: number; name: string }[], directNames = DIRECT_NAMES) {
   if (statuses.length === 0) return { tabs: [], others: [] };
   const named = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
-  const { tabs, others } = splitStatusesByTab(named, ({ label }) => directNames.includes(label));
+  const { tabs, others } = splitTabAndOtherStatuses(named, ({ label }) => directNames.includes(label));
   return {
     tabs: [{ label: '全部', value: TANDREL_ALL }, ...tabs, { label: '其他', value: TANDREL_OTHERS }],
     others: others.filter(({ label }) => label !== '全部'),

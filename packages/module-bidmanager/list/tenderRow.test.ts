@@ -1,4 +1,4 @@
-import { formatAreaNames, getBidDetailParams } from './tenderRow';
+import { abbreviateAreaNames, getBidDetailParams } from './tenderRow';
 
 test.each([
   ['北京市 上海市 广州市', '北京市、上海市、...等3个'],
@@ -8,7 +8,7 @@ test.each([
   ['武汉市 长沙市', '武汉市、长沙市等2个'],
   ['', ''],
 ])('shortens the areas %s to %s', (names, text) => {
-  expect(formatAreaNames(names.split(' ').flatMap(name => (name ? { name } : [])))).toBe(text);
+  expect(abbreviateAreaNames(names.split(' ').flatMap(name => (name ? { name } : [])))).toBe(text);
 });
 
 test("passes the IDs of this app's and of the Tandrel app's services to the detail screen", () => {

@@ -72,7 +72,7 @@ const MAX_TEXT_LENGTH = 7;
 /**
  * Formats area names for a tag on a tender's card. Lists as many names as fit, followed by the total number of areas.
  */
-export function formatAreaNames(areas: TenderRow['areaList']) {
+export function abbreviateAreaNames(areas: TenderRow['areaList']) {
   if (!areas?.length) return '';
   const names: string[] = [];
   let length = 0;

@@ -7,7 +7,7 @@ import { Colors } from '../colors';
 import type { TenderDetails } from '../records';
 import { PaymentEntryGate } from './PaymentEntryGate';
 import { SolvatorBadge } from './SolvatorBadge';
-import { useExternalNavigation } from './useExternalNavigation';
+import { useNavigateOutsidePackage } from './useNavigateOutsidePackage';
 
 type CollaboratorPortraitCardProps = {
   data: TenderDetails;
@@ -22,7 +22,7 @@ type CollaboratorPortraitCardProps = {
  */
 export function CollaboratorPortraitCard({ data, onPress, round = false }: CollaboratorPortraitCardProps) {
   const { userInfo, getKelbrinConfig } = useApplicationContext();
-  const { openScreen, openPage } = useExternalNavigation();
+  const { openScreen, openPage } = useNavigateOutsidePackage();
 
   function open() {
     onPress?.();

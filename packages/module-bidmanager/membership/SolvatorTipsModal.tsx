@@ -6,14 +6,14 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 import { Colors, SolvatorColors } from '../colors';
-import { useExternalNavigation } from './useExternalNavigation';
+import { useNavigateOutsidePackage } from './useNavigateOutsidePackage';
 
 type SolvatorTipsModalProps = { isVisible: boolean; onClose: () => void };
 
 /** Modal that advertises the premium membership and opens its web page. */
 export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps) {
   const { getKelbrinConfig } = useApplicationContext();
-  const { openPage } = useExternalNavigation();
+  const { openPage } = useNavigateOutsidePackage();
   if (!isVisible) return null;
 
   function open() {

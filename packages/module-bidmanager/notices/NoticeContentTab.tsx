@@ -6,7 +6,7 @@ import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ChangeRecord } from '../records';
-import { getChangedDeadlines } from './deadlines';
+import { getOldAndNewDeadline } from './deadlines';
 
 export function NoticeContentTab({ html, change }: { html?: string; change?: ChangeRecord }) {
   if (!html && !change) return <EmptyView title="暂无数据" />;
@@ -19,7 +19,7 @@ export function NoticeContentTab({ html, change }: { html?: string; change?: Cha
 }
 
 function Changes({ change }: { change: ChangeRecord }) {
-  const { before, after } = getChangedDeadlines(change);
+  const { before, after } = getOldAndNewDeadline(change);
   return (
     <>
       <View style={styles.change}>

@@ -1,4 +1,4 @@
-import { getChangedDeadlines } from './deadlines';
+import { getOldAndNewDeadline } from './deadlines';
 
 const [oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine] = [1, 2, 3, 4];
 
@@ -10,5 +10,5 @@ test.each([
   { change: { oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine }, before: 1, after: 4 },
   { change: { replyTenderDeadLine }, before: undefined, after: 3 },
 ])('returns $before and $after for the change $change', ({ change, before, after }) => {
-  expect(getChangedDeadlines(change)).toEqual({ before, after });
+  expect(getOldAndNewDeadline(change)).toEqual({ before, after });
 });

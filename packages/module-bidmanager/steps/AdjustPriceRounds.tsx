@@ -2,7 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { useBidTrackingContext } from '../detail/BidTrackingContent';
+import { useTenderDetailContext } from '../detail/BidTrackingContent';
 import type { AdjustPriceRound } from '../records';
 import { WarmTip } from './WarmTip';
 
@@ -14,7 +14,7 @@ type AdjustPriceRoundsProps = {
 
 /** List of the rounds in which the purchaser asks the suppliers to adjust their prices. */
 export function AdjustPriceRounds({ rounds, tip }: AdjustPriceRoundsProps) {
-  const { actions } = useBidTrackingContext();
+  const { actions } = useTenderDetailContext();
   const last = rounds.at(-1);
 
   return (

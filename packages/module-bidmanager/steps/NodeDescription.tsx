@@ -3,12 +3,12 @@ import { RemainingTimeText, useIsBeforeDeadline } from '@pelloq/look/remaining-t
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { useBidTrackingContext } from '../detail/BidTrackingContent';
+import { useTenderDetailContext } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
 import { AdjustPriceRounds } from './AdjustPriceRounds';
 import { ChangeRecordRow } from './ChangeRecordRow';
 import { ContactCard } from './ContactCard';
-import { hasChangeNotices, isFollowedByTimeStep, isPastDeadline, TenderNodeCode } from './nodeRules';
+import { canOpenStepChangeNotices, hasTenderStepEnded, isPastDeadline, TenderNodeCode } from './nodeRules';
 import { WarmTip } from './WarmTip';
 
 type NodeDescriptionProps = { node: TenderNode; position: number };
@@ -29,9 +29,9 @@ export function NodeDescription({ node, position }: NodeDescriptionProps) {
 }
 
 function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate: boolean }) {
-  const { trackingInfo, tenderDetails, openContactSheet } = useBidTrackingContext();
+  const { trackingInfo, tenderDetails, openContactSheet } = useTenderDetailContext();
   const { nodeCode, arrive, success, note, adjustPriceInfo, contactInfo } = node;
-  const hasEnded = isFollowedByTimeStep(trackingInfo, position);
+  const hasEnded = hasTenderStepEnded(trackingInfo, position);
   const tip = hasEnded ? undefined : note;
 
   switch (nodeCode) {
@@ -107,7 +107,7 @@ function TimeLeft({ label, deadline }: { label: string; deadline: TenderNode['de
 }
 
 function ChangeRecords({ node }: { node: TenderNode }) {
-  const { usesOldChangeIds: hasOldChangeKeys, actions } = useBidTrackingContext();
+  const { usesOldChangeIds: hasOldChangeKeys, actions } = useTenderDetailContext();
   return node.changeInfo?.map(({ timeStamp, content, sysNo, bidChangeNo, isRead }, index) => {
     const number = hasOldChangeKeys ? sysNo : bidChangeNo;
     return (
@@ -117,7 +117,9 @@ function ChangeRecords({ node }: { node: TenderNode }) {
         content={content}
         isUnread={!isRead}
         onOpen={
-          number && node.success && hasChangeNotices(node) ? () => actions.finCheck(node.nodeCode, number) : undefined
+          number && node.success && canOpenStepChangeNotices(node)
+            ? () => actions.finCheck(node.nodeCode, number)
+            : undefined
         }
       />
     );

@@ -5,9 +5,9 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { useBidTrackingContext } from '../detail/BidTrackingContent';
+import { useTenderDetailContext } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
-import { getStepAction, getStepStatusTag, TenderNodeCode } from './nodeRules';
+import { getStepStatusTag, getTenderStepAction, TenderNodeCode } from './nodeRules';
 
 /** Title row of a step, with the supplier's status and an action button. */
 export function NodeTitle({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
@@ -23,8 +23,8 @@ export function NodeTitle({ node, canParticipate }: { node: TenderNode; canParti
 
 function NodeActionButton({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
   const { primaryColor } = useApplicationContext();
-  const { actions } = useBidTrackingContext();
-  const action = getStepAction(node, canParticipate);
+  const { actions } = useTenderDetailContext();
+  const action = getTenderStepAction(node, canParticipate);
   if (!action) return null;
   if (action.kind === 'tips') return <Text style={styles.tips}>{action.text}</Text>;
 

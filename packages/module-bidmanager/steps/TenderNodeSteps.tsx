@@ -3,15 +3,15 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Steps, StepsDotIcon, StepsStep } from '@pelloq/ui-kit/steps';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
-import { useBidTrackingContext } from '../detail/BidTrackingContent';
+import { useTenderDetailContext } from '../detail/BidTrackingContent';
 import { NodeDescription } from './NodeDescription';
 import { NodeTitle } from './NodeTitle';
-import { getStepMarker, isKnownStep } from './nodeRules';
+import { getStepMarker, isKnownTenderStep } from './nodeRules';
 import { WarmTip } from './WarmTip';
 
 /** Timeline of a tender's steps, with the actions that the supplier can take in each. */
 export function TenderNodeSteps() {
-  const { trackingInfo, certification } = useBidTrackingContext();
+  const { trackingInfo, certification } = useTenderDetailContext();
   const { primaryColor } = useApplicationContext();
   const canParticipate = certification?.isEntry !== false;
 
@@ -38,8 +38,8 @@ export function TenderNodeSteps() {
           {trackingInfo.map((node, position) => (
             <StepsStep
               key={node.nodeName}
-              title={isKnownStep(node) ? <NodeTitle node={node} canParticipate={canParticipate} /> : undefined}
-              description={isKnownStep(node) ? <NodeDescription node={node} position={position} /> : undefined}
+              title={isKnownTenderStep(node) ? <NodeTitle node={node} canParticipate={canParticipate} /> : undefined}
+              description={isKnownTenderStep(node) ? <NodeDescription node={node} position={position} /> : undefined}
             />
           ))}
         </Steps>

@@ -1,5 +1,5 @@
 import type { TenderNode } from '../records';
-import { getStepAction, getStepMarker, getStepStatusTag } from './nodeRules';
+import { getStepMarker, getStepStatusTag, getTenderStepAction } from './nodeRules';
 
 const late = { deadLineStampBuffer: -1 };
 const unread = { changeInfo: [{ isRead: false }] };
@@ -30,14 +30,14 @@ test.each<[string, Partial<TenderNode>, string | undefined, string | undefined, 
   ['a lost tender', { nodeCode: 120, success: false, ...read }, '未中标', undefined, true],
 ])('shows the tag, action and marker of %s', (_, fields, tag, action, isRing) => {
   const node = { nodeName: '', arrive: true, releasTimeStamp: 1, ...fields } as TenderNode;
-  const shown = getStepAction(node, true);
+  const shown = getTenderStepAction(node, true);
   const text = shown && (shown.kind === 'tips' ? shown.text : shown.title);
   const off = shown?.kind === 'sign' && shown.disabled ? ' off' : '';
 
   expect(getStepStatusTag(node)?.title).toBe(tag);
   expect(shown && `${shown.kind} ${text}${off}`).toBe(action);
   expect(getStepMarker(node, true).isRing).toBe(isRing);
-  expect([getStepAction(node, false), getStepMarker(node, false)]).toEqual([
+  expect([getTenderStepAction(node, false), getStepMarker(node, false)]).toEqual([
     undefined,
     { isRing: false, isGrey: true },
   ]);

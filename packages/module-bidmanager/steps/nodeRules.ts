@@ -30,12 +30,12 @@ const nodeLabels: Record<number, NodeLabels | undefined> = {
 };
 
 /** Whether the app knows this type of step. Unknown steps are rendered only as a dot. */
-export const isKnownStep = ({ nodeCode }: TenderNode) => nodeLabels[nodeCode] !== undefined;
+export const isKnownTenderStep = ({ nodeCode }: TenderNode) => nodeLabels[nodeCode] !== undefined;
 
 const nodesWithNotices: number[] = [TenderNodeCode.announcement, TenderNodeCode.tenderFile, TenderNodeCode.tenderFile2];
 
 /** Whether the changes of a step have a notice that can be opened. Other steps only list their changes. */
-export const hasChangeNotices = ({ nodeCode }: TenderNode) => nodesWithNotices.includes(nodeCode);
+export const canOpenStepChangeNotices = ({ nodeCode }: TenderNode) => nodesWithNotices.includes(nodeCode);
 
 const isAwaitingRelease = ({ releasTimeStamp }: TenderNode) => releasTimeStamp === 0;
 export const isPastDeadline = ({ deadLineStampBuffer }: TenderNode) => (deadLineStampBuffer ?? 0) < 0;
@@ -68,7 +68,7 @@ export type StepAction =
   { kind: 'tips'; text: string } | { kind: 'sign'; title: string; disabled: boolean } | { kind: 'open'; title: string };
 
 /** Returns the button or hint to display next to a step's title. */
-export function getStepAction(node: TenderNode, canParticipate: boolean): StepAction | undefined {
+export function getTenderStepAction(node: TenderNode, canParticipate: boolean): StepAction | undefined {
   const { nodeCode, success, note, tips, hasSubmitAttachment } = node;
   const isQualification = nodeCode === TenderNodeCode.qualification;
   const isResult = nodeCode === TenderNodeCode.result;
@@ -103,5 +103,5 @@ export function getStepMarker(node: TenderNode, canParticipate: boolean): { isRi
 /**
  * Whether the next step only displays a time, which means that this step has ended. Always false for the first step.
  */
-export const isFollowedByTimeStep = (nodes: TenderNode[], position: number) =>
+export const hasTenderStepEnded = (nodes: TenderNode[], position: number) =>
   position > 0 && nodes[position + 1]?.nodeCode === TenderNodeCode.moment;

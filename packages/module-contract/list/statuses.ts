@@ -1,5 +1,5 @@
 import { statusArr } from '@pelloq/records/contract-codes';
-import { type Status, splitStatusesByTab } from '@pelloq/records/status-tabs';
+import { type Status, splitTabAndOtherStatuses } from '@pelloq/records/status-tabs';
 import type { ContractStatusCount } from '../records';
 
 /** Labels of the statuses that have a tab of their own. */
@@ -29,7 +29,7 @@ export function getContractStatusTabs(counts: ContractStatusCount[]) {
     name ? [{ name, tab: { value: getStatusCode(name, status), label: `${name}(${count})` } }] : [],
   );
   const tabStatuses = statuses.filter(({ name }) => tabLabels.some(tabLabel => name.includes(tabLabel)));
-  const { others } = splitStatusesByTab(statuses, ({ name }) => tabLabels.includes(name));
+  const { others } = splitTabAndOtherStatuses(statuses, ({ name }) => tabLabels.includes(name));
   return {
     tabs: tabStatuses.length < tabLabels.length ? [] : [...tabStatuses.map(({ tab }) => tab), OTHERS],
     others: others.map(({ tab }) => tab),

@@ -8,7 +8,7 @@ import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
 import { DetailSection, DetailSectionsCard } from './DetailSection';
 import { RevertApplicationBar } from './RevertApplicationBar';
-import { getJudgementRows, getMisconductInfoRows, getRevertApplicationRows } from './record';
+import { getJudgementRows, getMisconductInfoRows, getMisconductRevertApplicationRows } from './record';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
 
@@ -17,7 +17,7 @@ export function MisconductDetailsScreen({ navigation, route }: MisconductScreenP
   const query = useMisconductDetail(AppURL.MODULE_MISCONDUCT.DETAIL, supBadBehaviorNo);
   const { open, preview } = useAttachmentPreview();
   const detail = query.data;
-  const application = detail && getRevertApplicationRows(detail, type);
+  const application = detail && getMisconductRevertApplicationRows(detail, type);
 
   useLayoutEffect(() => navigation.setOptions({ title: getMisconductTitle(type) }), [navigation, type]);
 

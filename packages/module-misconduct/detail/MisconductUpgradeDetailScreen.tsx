@@ -7,7 +7,7 @@ import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
 import { DetailSection, DetailSectionsCard } from './DetailSection';
 import { RevertApplicationBar } from './RevertApplicationBar';
-import { getMisconductInfoRowsV2, getRevertApplicationRows, type MisconductDetail } from './record';
+import { getMisconductInfoRowsV2, getMisconductRevertApplicationRows, type MisconductDetail } from './record';
 import { TraceTimeline } from './TraceTimeline';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
@@ -23,7 +23,7 @@ export function MisconductUpgradeDetailScreen({
   const { open, preview } = useAttachmentPreview();
   // Renders the page immediately with empty fields, which are filled in after the record has loaded.
   const detail = data ?? emptyDetail;
-  const application = data && getRevertApplicationRows(data, type);
+  const application = data && getMisconductRevertApplicationRows(data, type);
 
   useLayoutEffect(() => navigation.setOptions({ title: getMisconductTitle(type) }), [navigation, type]);
 

@@ -2,7 +2,7 @@ import {
   getJudgementRows,
   getMisconductInfoRows,
   getMisconductInfoRowsV2,
-  getRevertApplicationRows,
+  getMisconductRevertApplicationRows,
   type MisconductDetail,
 } from './record';
 
@@ -19,12 +19,12 @@ test.each([
   ['LAWSUIT', 'REVIEW_REJECT', common, undefined],
 ] as const)('shows the rows of a %s record with the status %s', (type, revertStatus, basic, application) => {
   expect(titles(getMisconductInfoRows({ revertStatus }, type))).toBe(basic);
-  expect(titles(getRevertApplicationRows({ revertStatus }, type))).toBe(application);
+  expect(titles(getMisconductRevertApplicationRows({ revertStatus }, type))).toBe(application);
 });
 
 test('shows which organization reviews an upgraded record', () => {
   const detail: MisconductDetail = { badBehaviorSource: 'UPGRADE', revertStatus: 'REVIEW_DOING', orgName: '华中公司' };
-  expect(getRevertApplicationRows(detail, 'BAD')?.[1]).toEqual({ title: '审核单位', value: '华中公司' });
+  expect(getMisconductRevertApplicationRows(detail, 'BAD')?.[1]).toEqual({ title: '审核单位', value: '华中公司' });
   expect(getMisconductInfoRowsV2(detail, 'BAD')).toHaveLength(8);
   expect(titles(getMisconductInfoRowsV2(detail, 'LAWSUIT'))).toBe(common);
 });

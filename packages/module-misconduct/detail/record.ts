@@ -95,7 +95,10 @@ export function getJudgementRows(detail: MisconductDetail, type?: BadBehaviorTyp
 }
 
 /** Returns the rows about the application to revert the record, or undefined if there is no application. */
-export function getRevertApplicationRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] | undefined {
+export function getMisconductRevertApplicationRows(
+  detail: MisconductDetail,
+  type?: BadBehaviorType,
+): DetailRow[] | undefined {
   if (type === 'LAWSUIT' || detail.revertStatus === 'REVERT_PENDING') return undefined;
   const reason = { title: '申请解除说明', value: detail.revertApplyReason };
   if (type === 'MALICIOUS') return [reason];

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps, OrganizationPick } from '../routes';
-import { toFilterParams, useFilterCondition } from './filterCondition';
+import { toMisconductFilterParams, useFilterCondition } from './filterCondition';
 import { MisconductCard, type MisconductRecord } from './MisconductCard';
 import { MisconductListHeader } from './MisconductListHeader';
 
@@ -23,14 +23,14 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
     name: 'dorvel',
     url: AppURL.MODULE_MISCONDUCT.LIST,
     onFocus: true,
-    getParam: () => ({ orgCode, includeSubOrg: true, ...toFilterParams(condition) }),
+    getParam: () => ({ orgCode, includeSubOrg: true, ...toMisconductFilterParams(condition) }),
   });
 
   return (
     <View style={styles.page}>
       <MisconductListHeader
         organization={organization.name || 'Merridan'}
-        isFiltered={Object.values(toFilterParams(condition)).some(Boolean)}
+        isFiltered={Object.values(toMisconductFilterParams(condition)).some(Boolean)}
         onOrganizationPress={() =>
           navigation.push('OrganizationScreen', {
             cacheOrgData: organization.cacheOrgData,

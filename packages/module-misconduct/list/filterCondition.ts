@@ -31,7 +31,7 @@ export function useFilterCondition(initialCondition = emptyMisconductFilter) {
 }
 
 /** Converts the filter condition to the request parameters of the misconduct service. */
-export const toFilterParams = ({
+export const toMisconductFilterParams = ({
   effectTimeDate,
   revertTimeDate,
   revertState,

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Query, RefreshControl, useRefreshControlProps } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -11,7 +11,7 @@ import { OrderActionBar } from './OrderActionBar';
 import { ContractModule, OrderModule, ReceiveModule } from './sections';
 import { useOrderDetails } from './useOrderDetails';
 
-export const MOrderDetailsScreen = withSharedData(userRecord, OrderDetails);
+export const MOrderDetailsScreen = withSharedData(signedInUser, OrderDetails);
 
 function OrderDetails({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;

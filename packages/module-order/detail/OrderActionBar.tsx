@@ -2,7 +2,7 @@ import { AppButton } from '@pelloq/forms/app-button';
 import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
 import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { canConfirmOrRejectOrder, isOrderSupplier } from '../answer/canConfirmOrRejectOrder';
@@ -24,7 +24,7 @@ type AnswerBarProps = {
  * delivery.
  */
 export function OrderActionBar({ id, order, isReloading }: AnswerBarProps) {
-  const { orgCode } = userRecord.useValue();
+  const { orgCode } = signedInUser.useValue();
   const { confirm, reject, isSubmitting, isLocked } = useConfirmOrRejectOrder(id, order);
   const isDisabled = isLocked || isReloading;
 

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
+import { listScrollComponentProps } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { OrderScreenProps } from '../routes';
@@ -12,7 +12,7 @@ export function GoodsInfoScreen({ route }: OrderScreenProps<'GoodsInfoScreen'>) 
 
   return (
     <FlatList
-      {...listScrollProps}
+      {...listScrollComponentProps}
       data={orderProductDetailList}
       keyExtractor={(_, index) => `${index}`}
       renderItem={({ item, index }) => (

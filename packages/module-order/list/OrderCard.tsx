@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { Colors } from '@pelloq/look';
 import { CardAction, RecordCard } from '@pelloq/records/record-card';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -17,7 +17,7 @@ import { orderAmount } from './orderAmount';
 type CardProps<Order> = { order: Order; onPress: () => void };
 
 export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>) {
-  const { orgCode } = userRecord.useValue();
+  const { orgCode } = signedInUser.useValue();
   const { confirm, reject, isLocked } = useConfirmOrRejectOrder(order.orderNo, order);
   const status = order.orderStatus;
 

@@ -1,5 +1,5 @@
 import { CardList } from '@pelloq/records/card-list';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
@@ -15,7 +15,7 @@ const PULL_TO_REFRESH = 'ORDERS_PULLED_DOWN';
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
 /** List of the orders that were placed on this platform, and not through the external Qintara channel. */
-export const PelloqOrderList = withSharedData(userRecord, PelloqOrders);
+export const PelloqOrderList = withSharedData(signedInUser, PelloqOrders);
 
 function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);

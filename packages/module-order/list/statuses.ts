@@ -1,4 +1,4 @@
-import { type Status, splitStatusesByTab } from '@pelloq/records/status-tabs';
+import { type Status, splitTabAndOtherStatuses } from '@pelloq/records/status-tabs';
 import type { StatusCount } from '../records';
 
 /** Status code that makes the services return orders of every status. */
@@ -22,5 +22,5 @@ export const parseOrderStatusCounts = (counts: StatusCount[] = []) =>
 /** Returns the statuses that get a tab, and the remaining ones for the picker of the last tab. */
 export const getOrderStatusTabs = (own: Status[], all: Status[]) => ({
   tabs: own.length > 0 ? [...own, more] : [],
-  others: splitStatusesByTab(all, ({ value }) => own.some(tab => tab.value === value)).others,
+  others: splitTabAndOtherStatuses(all, ({ value }) => own.some(tab => tab.value === value)).others,
 });

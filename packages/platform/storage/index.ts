@@ -1,4 +1,4 @@
-export { createJsonParser } from './createJsonParser';
+export { createTypeCheckingJsonParser } from './createTypeCheckingJsonParser';
 export { KeyValueStorage } from './storage';
 export type * from './types';
 export { useKeyValue } from './useKeyValue';

@@ -1,5 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '.';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '.';
 
 beforeEach(() => localStorage.clear());
 
@@ -49,7 +49,9 @@ test('re-renders other components that read the same key', () => {
 });
 
 test('returns the default without storing it', () => {
-  const { result } = renderHook(() => useKeyValue('filter', '{"open":true}', createJsonParser({ open: false })));
+  const { result } = renderHook(() =>
+    useKeyValue('filter', '{"open":true}', createTypeCheckingJsonParser({ open: false })),
+  );
   expect(result.current[0]).toEqual({ open: true });
   expect(KeyValueStorage.getAllKeys()).toEqual([]);
 });
@@ -87,9 +89,11 @@ test.each([
   ['a string instead of an object', 'x', undefined],
   ['null', null, undefined],
 ])('removes stored values that differ from the example: %s', (_case, stored, parsed) => {
-  expect(createJsonParser<unknown>(card)(JSON.stringify(stored))).toEqual(parsed === 'unchanged' ? stored : parsed);
+  expect(createTypeCheckingJsonParser<unknown>(card)(JSON.stringify(stored))).toEqual(
+    parsed === 'unchanged' ? stored : parsed,
+  );
 });
 
 test.each([undefined, '', '{"name":'])('returns undefined for invalid JSON such as %j', text => {
-  expect(createJsonParser(card)(text)).toBeUndefined();
+  expect(createTypeCheckingJsonParser(card)(text)).toBeUndefined();
 });

@@ -10,7 +10,7 @@ import { canOpenInWebView } from './unencryptedHttp';
 import { useSetPageCookies } from './useSetPageCookies';
 import { useWebPageState } from './useWebPageState';
 import { useWebViewRestart } from './useWebViewRestart';
-import { createCameraPermissionScript, createWebPageScript, pageScriptMessages } from './webPageScript';
+import { createCameraPermissionResultScript, createWebPageScript, pageScriptMessages } from './webPageScript';
 
 /** Whether a page's own scripts may run before the app has set its global variables in the page. */
 export const canPageRunBeforeGlobals = () => getOS() === 'android';
@@ -67,7 +67,7 @@ function PageView({
 
   async function requestCamera() {
     const status = await requestPermission('camera').catch(() => 'denied');
-    run(createCameraPermissionScript(status === 'granted'));
+    run(createCameraPermissionResultScript(status === 'granted'));
   }
 
   function receive(text: string, sender: WebPageState) {

@@ -2,7 +2,7 @@
 export const pageScriptMessages = { titled: 'app:titled', photo: 'app:photo', fitted: 'app:fitted' };
 
 /** Returns a script that reports the result of the camera permission request to the page's file input. */
-export const createCameraPermissionScript = (isGranted: boolean) =>
+export const createCameraPermissionResultScript = (isGranted: boolean) =>
   `window.dispatchEvent(new CustomEvent('app:photo', { detail: ${isGranted} }))`;
 
 /**

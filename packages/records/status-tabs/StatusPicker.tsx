@@ -2,7 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 import { Colors } from '@pelloq/look';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FilterLine } from '../filter-line';
-import { formatStatus, type Status } from './status';
+import { formatStatusWithCount, type Status } from './status';
 
 type StatusPickerProps<Value> = {
   /** Name of the list for screen readers. */
@@ -21,7 +21,7 @@ export function StatusPicker<Value extends string | number>({
 }: StatusPickerProps<Value>) {
   const { primaryColor } = useApplicationContext();
   const { height } = useWindowDimensions();
-  const items = statuses.map(status => ({ key: status.value, label: formatStatus(status), value: status }));
+  const items = statuses.map(status => ({ key: status.value, label: formatStatusWithCount(status), value: status }));
   return (
     <FilterLine
       withMark

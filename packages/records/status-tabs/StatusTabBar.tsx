@@ -6,7 +6,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useScrollToActiveTab } from '../scroll-to-active-tab';
-import { formatStatus, type Status } from './status';
+import { formatStatusWithCount, type Status } from './status';
 
 type StatusTabBarProps = {
   tabs: Status<string | number>[];
@@ -63,7 +63,7 @@ export function StatusTabBar({
               style={styles.tab}
             >
               <Text numberOfLines={1} style={[styles.label, isActive && { color: activeColor, fontWeight: 'bold' }]}>
-                {formatStatus(tab)}
+                {formatStatusWithCount(tab)}
               </Text>
               {hasPicker && (
                 <View style={picker.isOpen ? styles.up : styles.down}>

@@ -1,3 +1,3 @@
 export { StatusPicker } from './StatusPicker';
 export { StatusTabs, StatusTabsPlaceholder, type StatusTabsProps } from './StatusTabs';
-export { formatStatus, type Status, splitStatusesByTab } from './status';
+export { formatStatusWithCount, type Status, splitTabAndOtherStatuses } from './status';

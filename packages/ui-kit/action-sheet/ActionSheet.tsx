@@ -4,7 +4,7 @@ import {
   type ActionSheetOptions,
   ActionSheetView,
   actionSheetPanelStyle,
-  getActionSheetLabel,
+  getActionSheetAriaLabel,
 } from './ActionSheetView';
 
 /** Shows an action sheet on top of the whole app. Can be called from anywhere, without a component. */
@@ -21,7 +21,7 @@ export const ActionSheet = {
         overlayOpacity={0.2}
         onCloseRequest={option?.cancelable === false ? undefined : dismiss}
       >
-        <View role="dialog" aria-modal aria-label={getActionSheetLabel(options)}>
+        <View role="dialog" aria-modal aria-label={getActionSheetAriaLabel(options)}>
           <ActionSheetView {...options} option={{ ...option, onDismiss: dismiss }} />
         </View>
       </Overlay.PullView>,

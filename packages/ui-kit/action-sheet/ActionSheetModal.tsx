@@ -4,7 +4,7 @@ import {
   type ActionSheetOptions,
   ActionSheetView,
   actionSheetPanelStyle,
-  getActionSheetLabel,
+  getActionSheetAriaLabel,
 } from './ActionSheetView';
 
 export type ActionSheetModalProps = ActionSheetOptions & {
@@ -30,7 +30,7 @@ export function ActionSheetModal({
 
   return (
     <SheetWindow
-      aria-label={getActionSheetLabel(options)}
+      aria-label={getActionSheetAriaLabel(options)}
       visible={visible}
       openTime={useAnimated ? 300 : 0}
       backdropOpacity={overlay ? 1 : 0}

@@ -37,7 +37,7 @@ export type ActionSheetOptions = {
 };
 
 /** Accessibility label of the sheet. */
-export const getActionSheetLabel = ({ title }: ActionSheetOptions) => title || '请选择';
+export const getActionSheetAriaLabel = ({ title }: ActionSheetOptions) => title || '请选择';
 
 /** Style of the white panel around an action sheet. */
 export const actionSheetPanelStyle: ViewStyle = {

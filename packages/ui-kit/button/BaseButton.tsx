@@ -28,7 +28,7 @@ import { Text, type TextProps } from '../text';
 import { ButtonLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
 import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
-import { type ButtonStyleProps, getBaseButtonStyles } from './getBaseButtonStyles';
+import { type ButtonStyleProps, getButtonStylesFromProps } from './getButtonStylesFromProps';
 import { IconPosition } from './IconPosition';
 
 export type BaseButtonProps = Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> &
@@ -93,7 +93,7 @@ export function BaseButton({
   const limitedPress = useLimitedPress(onPress, { throttleTime, throttleOption, debounceTime, debounceOption });
   const press = useAccidentalPressFilter(limitedPress, props['aria-label']);
 
-  const look = getBaseButtonStyles(
+  const look = getButtonStylesFromProps(
     {
       type,
       size,

@@ -13,7 +13,7 @@ import { Icon, type IconProps } from '../icon';
 import { useAccidentalPressFilter } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme/palette';
-import { buttonStyles } from './buttonStyles';
+import { buttonStylePresets } from './buttonStylePresets';
 
 export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
   ref?: Ref<View>;
@@ -88,7 +88,7 @@ export function Button({
 }
 
 /** Style presets to spread onto a button: `<Button {...Button.styles.small()} />`. */
-Button.styles = buttonStyles;
+Button.styles = buttonStylePresets;
 
 function ButtonIcon({ inactive, ...icon }: IconProps & { inactive: boolean }) {
   return inactive ? <Icon name={icon.name} color={Palette.Theme.White} size={18} /> : <Icon {...icon} />;

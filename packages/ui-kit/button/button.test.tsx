@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '../text';
 import { BaseButton, Button } from '.';
-import { getBaseButtonStyles } from './getBaseButtonStyles';
+import { getButtonStylesFromProps } from './getButtonStylesFromProps';
 
 test('calls the latest handler of a throttled button, and cancels a delayed press on unmount', () => {
   jest.useFakeTimers();
@@ -43,8 +43,8 @@ test('renders the whole content of a button with a function', () => {
   expect(screen.getByRole('button').textContent).toBe('提交中');
 });
 
-const getContainer = (look: Parameters<typeof getBaseButtonStyles>[0], pressed = false) =>
-  getBaseButtonStyles(look, { themeColor: '#FF9500', windowWidth: 360, pressed }).container;
+const getContainer = (look: Parameters<typeof getButtonStylesFromProps>[0], pressed = false) =>
+  getButtonStylesFromProps(look, { themeColor: '#FF9500', windowWidth: 360, pressed }).container;
 
 test.each([
   [{ type: 'primary' }, false, '#FF9500', '#FF9500'],

@@ -1,11 +1,11 @@
 import { Icon, type IconName, type IconProps, registerIcons } from '../icon/Icon';
-import { moreGlyphs } from './moreGlyphs';
+import { hostAppIconGlyphs } from './hostAppIconGlyphs';
 
-registerIcons(moreGlyphs);
+registerIcons(hostAppIconGlyphs);
 
 type SingleIconProps = Omit<IconProps, 'name'>;
 
-function single(name: IconName | keyof typeof moreGlyphs) {
+function single(name: IconName | keyof typeof hostAppIconGlyphs) {
   return (props: SingleIconProps) => <Icon {...props} name={name} />;
 }
 

@@ -12,7 +12,7 @@ export { RotateView } from './RotateView';
 export type { RotateViewProps } from './rotateViewProps';
 export {
   useBlockScreenWhile,
-  useMarkScreenEdited,
+  useMarkScreenEditedWhile,
   useMarkScreenSubmitting,
   useMarkSpinnerVisible,
 } from './screenCounts';

@@ -31,7 +31,7 @@ export const useMarkSpinnerVisible = () => useCounted('spinners', true);
  * Reports that a field contains user input, which must not be lost if a submission fails. Text fields and file pickers
  * call this themselves.
  */
-export const useMarkScreenEdited = (hasInput: boolean) => useCounted('inputs', hasInput);
+export const useMarkScreenEditedWhile = (hasInput: boolean) => useCounted('inputs', hasInput);
 
 /**
  * Reports that a form is being submitted. If the screen contains user input, the first step back only hides the spinner

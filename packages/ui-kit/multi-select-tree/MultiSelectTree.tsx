@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
-import { listScrollProps } from '../scroll-view';
+import { listScrollComponentProps } from '../scroll-view';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
 import { Breadcrumbs } from './Breadcrumbs';
@@ -91,7 +91,7 @@ export function MultiSelectTree<Value>({
       />
       <Divider backgroundColor={colors.dividerPathColor} style={styles.underPath} />
       <FlatList
-        {...listScrollProps}
+        {...listScrollComponentProps}
         // Remounts the list for each level, so that it starts at the top.
         key={path.length}
         data={level}

@@ -1,5 +1,5 @@
 import { Animated, Keyboard, Pressable, StyleSheet, TextInput } from 'react-native';
-import { noteMissedTap, useAccidentalPressFilter } from '../presses';
+import { markTapAsAccidental, useAccidentalPressFilter } from '../presses';
 
 export type BackdropProps = {
   color: string;
@@ -18,7 +18,7 @@ const isTyping = () => Keyboard.isVisible() && Boolean(TextInput.State.currently
 export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
   const press = useAccidentalPressFilter(() => (isTyping() ? Keyboard.dismiss() : onPress?.()));
   const layer = [StyleSheet.absoluteFill, { backgroundColor: color, opacity }];
-  if (!onPress) return <Animated.View onStartShouldSetResponder={noteMissedTap} style={layer} testID={testID} />;
+  if (!onPress) return <Animated.View onStartShouldSetResponder={markTapAsAccidental} style={layer} testID={testID} />;
 
   return (
     <Pressable

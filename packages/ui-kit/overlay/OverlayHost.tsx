@@ -14,11 +14,11 @@ import { HideableView } from './HideableView';
 import { useIsScreenInFront } from './openScreens';
 import {
   addOverlayHost,
-  enableExitAnimation,
-  hideOverlayHost,
+  enableOverlayExitAnimation,
+  markOverlayHostHidden,
   type OverlayEntry,
   removeOverlay,
-  useOverlayState,
+  useOverlayStore,
 } from './store';
 
 export type OverlayHostProps = {
@@ -38,10 +38,10 @@ const EntryContext = createContext<OverlayEntry | undefined>(undefined);
  */
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
-  const { hosts, entries, covers, rootTransform } = useOverlayState();
+  const { hosts, entries, covers, rootTransform } = useOverlayStore();
   const isInSight = useIsVisible();
   useLayoutEffect(() => addOverlayHost(id, inWindow), [id, inWindow]);
-  useLayoutEffect(() => (isInSight ? undefined : hideOverlayHost(id)), [id, isInSight]);
+  useLayoutEffect(() => (isInSight ? undefined : markOverlayHostHidden(id)), [id, isInSight]);
 
   const own = hosts.includes(id) ? entries.filter(entry => entry.host === id) : [];
   return (
@@ -81,7 +81,7 @@ function WithScreen({ screen, children }: { screen?: string; children: ReactNode
 export function useOverlayExitAnimation(animated: boolean) {
   const entry = useContext(EntryContext);
   const key = entry?.key;
-  useEffect(() => (animated && key !== undefined ? enableExitAnimation(key) : undefined), [animated, key]);
+  useEffect(() => (animated && key !== undefined ? enableOverlayExitAnimation(key) : undefined), [animated, key]);
 
   return {
     leaving: entry?.leaving ?? false,

@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
-import { noteMissedTap } from '../presses';
+import { markTapAsAccidental } from '../presses';
 import { SafeAreaHandledContext } from '../scroll-view';
 import { Backdrop, type BackdropProps } from './Backdrop';
 
@@ -29,7 +29,7 @@ export function Sheet({ side, progress, distance, backdrop, style, ...panel }: S
       <SafeAreaHandledContext value>
         <Animated.View
           {...panel}
-          onStartShouldSetResponder={noteMissedTap}
+          onStartShouldSetResponder={markTapAsAccidental}
           style={[
             styles[side],
             style,

@@ -69,7 +69,7 @@ subscribeToScreens(() => {
 });
 
 /** Lets an overlay play an exit animation: after `hideOverlay` it stays mounted until `removeOverlay` is called. */
-export function enableExitAnimation(key: OverlayKey) {
+export function enableOverlayExitAnimation(key: OverlayKey) {
   animatedOut.add(key);
   return () => {
     animatedOut.delete(key);
@@ -86,7 +86,7 @@ export function addOverlayHost(host: string, inWindow: boolean) {
 }
 
 /** Marks an `OverlayHost` as hidden. It keeps its overlays, but new ones open in another host. */
-export function hideOverlayHost(host: string) {
+export function markOverlayHostHidden(host: string) {
   placeEntries({ hidden: [...state.hidden, host] });
   return () => placeEntries({ hidden: state.hidden.filter(other => other !== host) });
 }
@@ -101,7 +101,7 @@ export function applyRootTransform(rootTransform: RootTransform) {
   return () => update({ rootTransform: undefined });
 }
 
-export function useOverlayState(): OverlayState {
+export function useOverlayStore(): OverlayState {
   return useSyncExternalStore(subscribe, () => state);
 }
 

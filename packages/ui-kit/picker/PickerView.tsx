@@ -5,7 +5,7 @@ import { Palette } from '../theme';
 import {
   type FieldNames,
   getItemField,
-  getPickerSelection,
+  getPickerColumnsAndSelection,
   indexes2Objects,
   isSamePickerSelection,
   type PickerSource,
@@ -57,7 +57,12 @@ export function PickerView<Item extends object>({
 }: PickerViewProps<Item>) {
   const fields = { label: 'label', value: 'value', children: 'children', ...fieldNames };
   const [reported, setReported] = useState<Selection<Item>>();
-  const selection = getPickerSelection({ data, cols, cascade }, fields, defaultValues, reported?.indexes ?? []);
+  const selection = getPickerColumnsAndSelection(
+    { data, cols, cascade },
+    fields,
+    defaultValues,
+    reported?.indexes ?? [],
+  );
   const latest = useRef(selection);
 
   function report(next: Selection<Item>) {

@@ -28,7 +28,7 @@ export function getItemField(item: object | undefined, name: string) {
  * Creates the columns and finds the selected rows. If a value doesn't match any row, the wheel keeps its position from
  * `lastIndexes`.
  */
-export function getPickerSelection<Item extends object>(
+export function getPickerColumnsAndSelection<Item extends object>(
   { data, cols, cascade }: PickerSource<Item>,
   fields: FieldNames,
   values: PickerValue[],

@@ -1,3 +1,3 @@
-export { noteMissedTap } from './isAccidentalPress';
+export { markTapAsAccidental } from './isAccidentalPress';
 export { PressBlocker } from './PressBlocker';
 export { useAccidentalPressFilter } from './useAccidentalPressFilter';

@@ -46,7 +46,7 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
  * Pass as `onStartShouldSetResponder` to a view that slides in. Taps that hit the view before its buttons have arrived
  * then count as ignored taps, and a further one doesn't press a button.
  */
-export function noteMissedTap({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
+export function markTapAsAccidental({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
   if (lastAccepted && isNear(lastAccepted, pageX, pageY)) lastIgnoredAt = timestamp;
   return false;
 }

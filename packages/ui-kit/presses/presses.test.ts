@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isAccidentalPress, noteMissedTap } from './isAccidentalPress';
+import { isAccidentalPress, markTapAsAccidental } from './isAccidentalPress';
 
 type Tap = { at: number; on: string; x?: number; action?: string; mountedAt?: number; keyboard?: boolean };
 
@@ -75,7 +75,7 @@ test('ignores impatient taps that first hit a dialog and then its button, which 
     ({ nativeEvent: { pageX: 100, pageY: 100, timestamp: start + time } }) as GestureResponderEvent;
   const answer = { mountedAt: Number.NEGATIVE_INFINITY };
   expect(isAccidentalPress(eventAt(0), { mountedAt: Number.NEGATIVE_INFINITY })).toBe(false);
-  noteMissedTap(eventAt(500));
+  markTapAsAccidental(eventAt(500));
   expect(isAccidentalPress(eventAt(750), answer)).toBe(true);
   expect(isAccidentalPress(eventAt(1250), answer)).toBe(false);
 });

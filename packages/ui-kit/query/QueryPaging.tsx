@@ -7,7 +7,7 @@ import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
 import { useDelayedSpinner } from '../loading';
 import { useLocaleConsumer } from '../locale';
-import { listScrollProps } from '../scroll-view';
+import { listScrollComponentProps } from '../scroll-view';
 import { useComponentColors } from '../theme';
 import { useReloadFailureToast } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
@@ -100,7 +100,7 @@ function PagingList<Row>({
 
   const list = (
     <FlatList
-      {...listScrollProps}
+      {...listScrollComponentProps}
       data={data}
       keyExtractor={keyExtractor && ((_, index) => keys[index])}
       renderItem={info => (

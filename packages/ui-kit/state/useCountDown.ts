@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getUnixSeconds, splitSeconds, useSecondsUntil } from '../countdown';
+import { getCurrentUnixSeconds, splitSeconds, useSecondsUntil } from '../countdown';
 
 /** Countdown that returns the remaining days, hours, minutes and seconds. */
 export function useCountDown(seconds = 30) {
@@ -7,7 +7,7 @@ export function useCountDown(seconds = 30) {
   const left = useSecondsUntil(end);
 
   return {
-    start: () => setEnd(getUnixSeconds() + seconds),
+    start: () => setEnd(getCurrentUnixSeconds() + seconds),
     stop: () => setEnd(0),
     time: splitSeconds(left),
   };

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { mergeProps } from '../props';
 import { Palette } from '../theme';
-import { dataTo2DimValueArr, emptyCellText, getFixedFirstColumn, parseWidthArr } from './columns';
+import { dataTo2DimValueArr, emptyCellText, getFixedFirstColumnLayout, parseWidthArr } from './columns';
 import { FrozenTable } from './FrozenTable';
 import { PageSwitcher } from './PageSwitcher';
 import { PlainTable } from './PlainTable';
@@ -45,7 +45,7 @@ function DataTable<Row extends object>(props: Table2Props<Row>) {
   const state: Table2State = mergeProps(derived, props);
 
   const fixedColumn = state.stickyLeft
-    ? getFixedFirstColumn(columns, dataSource, { rows: page.rows, summary }, measure)
+    ? getFixedFirstColumnLayout(columns, dataSource, { rows: page.rows, summary }, measure)
     : undefined;
 
   return (

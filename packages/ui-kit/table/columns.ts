@@ -61,7 +61,7 @@ export function parseWidthArr<Row extends object>(
  * Returns the cells and the width of a fixed first column, and the widths of the others. The fixed column ignores
  * `render`.
  */
-export function getFixedFirstColumn<Row extends object>(
+export function getFixedFirstColumnLayout<Row extends object>(
   [first, ...others]: readonly TableColumn<Row>[],
   rows: readonly Row[],
   page: { rows: readonly Row[]; summary?: readonly unknown[] },

@@ -1,4 +1,4 @@
-import { getFixedFirstColumn, parseWidthArr, type TableColumn } from './columns';
+import { getFixedFirstColumnLayout, parseWidthArr, type TableColumn } from './columns';
 import { getPageData, type Pagination } from './page';
 
 const measure = { pointsPerCharacter: 14, leastWidth: 56, windowWidth: 375 };
@@ -18,7 +18,7 @@ test.each<[string, TableColumn<object>, number]>([
 
 test('fills the screen with the last column next to a fixed one', () => {
   const columns = [{ title: '金额', dataIndex: 'amount' }, { title: '甲' }, { title: '乙' }];
-  const fixed = getFixedFirstColumn(columns, rows, { rows, summary: ['总计'] }, measure);
+  const fixed = getFixedFirstColumnLayout(columns, rows, { rows, summary: ['总计'] }, measure);
   expect(fixed).toEqual({ cells: ['12345678', '--', '总计'], width: 112, otherWidths: [28, 195] });
 });
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
 import { useMouseDragScroll } from '../mouse-drag';
-import { listScrollProps } from '../scroll-view';
+import { listScrollComponentProps } from '../scroll-view';
 import { useComponentColors } from '../theme';
 import { type Tab, TabItem, type TabItemProps } from './TabItem';
 
@@ -44,7 +44,7 @@ export function TabBar({
     <>
       <View role="tablist" style={[barStyle, tabStyle]}>
         <FlatList
-          {...listScrollProps}
+          {...listScrollComponentProps}
           ref={list}
           data={tabs}
           extraData={activeKey}

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon';
-import { useMarkScreenEdited } from '../loading';
+import { useMarkScreenEditedWhile } from '../loading';
 import { textInputLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
 import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
@@ -63,7 +63,7 @@ export function TextInput({
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);
   const colors = useComponentColorsWithDefaults('TextInput', textInputLightTheme);
-  useMarkScreenEdited(Boolean(value) && !props.readOnly && props.editable !== false);
+  useMarkScreenEditedWhile(Boolean(value) && !props.readOnly && props.editable !== false);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),

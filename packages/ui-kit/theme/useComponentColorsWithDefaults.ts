@@ -3,7 +3,7 @@ import { type ColorRecord, useApplicationContext } from '../application';
 export type ColorProps<Colors> = { [Field in keyof Colors]?: string };
 
 /** Returns the colors that the app's theme defines for a component. Undefined without a theme. */
-export function useAppThemeColors(key?: string): ColorRecord | undefined {
+export function useComponentThemeColors(key?: string): ColorRecord | undefined {
   const { theme, themeMode } = useApplicationContext();
   const table = themeMode === 'dark' ? theme?.dark : theme?.light;
   return table && { ...(key ? table[key] : undefined), ...table.Palette };
@@ -18,7 +18,7 @@ export function useComponentColorsWithDefaults<Colors extends ColorRecord>(
   light: Colors,
   own?: ColorProps<Colors>,
 ): Colors {
-  const themed = useAppThemeColors(key);
+  const themed = useComponentThemeColors(key);
   const fields = Object.keys(light).map(field => [field, own?.[field] || themed?.[field] || light[field]]);
   return Object.fromEntries(fields) as Colors;
 }

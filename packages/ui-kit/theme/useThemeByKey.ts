@@ -1,6 +1,6 @@
 import type { ColorRecord } from '../application';
 import { type BuiltInTheme, type ThemeKey, VeskaraThemes } from './themes';
-import { useAppThemeColors } from './useComponentColorsWithDefaults';
+import { useComponentThemeColors } from './useComponentColorsWithDefaults';
 
 /**
  * Returns the colors of a component from the app's theme or, without one, from this package's light theme. Undefined
@@ -9,7 +9,7 @@ import { useAppThemeColors } from './useComponentColorsWithDefaults';
 export function useThemeByKey<K extends ThemeKey>(key: K): Partial<BuiltInTheme[K]>;
 export function useThemeByKey(key?: string): ColorRecord | undefined;
 export function useThemeByKey(key?: string): ColorRecord | undefined {
-  const themed = useAppThemeColors(key);
+  const themed = useComponentThemeColors(key);
   if (themed) return themed;
   return key ? (VeskaraThemes.light as Record<string, ColorRecord>)[key] : {};
 }

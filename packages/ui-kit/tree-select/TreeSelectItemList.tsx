@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { listScrollProps } from '../scroll-view';
+import { listScrollComponentProps } from '../scroll-view';
 import { createIsSelected } from './selection';
 import { useTreeSelectState } from './state';
 import { TreeSelectItem } from './TreeSelectItem';
@@ -11,7 +11,7 @@ export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
 
   return (
     <FlatList
-      {...listScrollProps}
+      {...listScrollComponentProps}
       // Remounts the list for each category, so that it starts at the top.
       key={currentKey}
       data={currentSelect.children}

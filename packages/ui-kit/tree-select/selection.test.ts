@@ -1,4 +1,4 @@
-import { createEmptySelection, getSelectedEntries, parseDefaultData, toggleEntry } from './selection';
+import { createEmptySelection, getTreeSelectionResult, parseDefaultData, toggleTreeSelectEntry } from './selection';
 import { parseInitData, type SelectedEntry, SelectType, type TreeNode } from './tree';
 
 const node = (code: string, ...children: TreeNode[]): TreeNode => ({ code, name: `N${code}`, children });
@@ -22,11 +22,14 @@ function press(places: string, rules: { type: SelectType; clean?: boolean }) {
   const selection = places.split(' ').reduce(
     (current, place) => {
       const [category, index] = place.split('.').map(Number);
-      return toggleEntry(current, tree[category - 1].children?.[index] as TreeNode, { clean: false, ...rules });
+      return toggleTreeSelectEntry(current, tree[category - 1].children?.[index] as TreeNode, {
+        clean: false,
+        ...rules,
+      });
     },
-    createEmptySelection(tree) as ReturnType<typeof toggleEntry>,
+    createEmptySelection(tree) as ReturnType<typeof toggleTreeSelectEntry>,
   );
-  return getSelectedEntries(tree, selection, rules.type);
+  return getTreeSelectionResult(tree, selection, rules.type);
 }
 
 test.each([
@@ -51,6 +54,6 @@ test.each([
   ['nothing for an invalid value', SINGLE, [null] as never, '', 'all'],
 ])('restores %s', (_, type, remembered, expected, currentKey) => {
   const restored = parseDefaultData(remembered, tree, type);
-  expect(show(getSelectedEntries(tree, restored.result, type))).toBe(expected);
+  expect(show(getTreeSelectionResult(tree, restored.result, type))).toBe(expected);
   expect(restored.currentKey).toBe(currentKey);
 });

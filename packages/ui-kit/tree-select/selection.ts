@@ -1,8 +1,8 @@
 import {
   type CategorySelection,
   CheckedType,
+  deduplicateNodesByCode,
   isSelectAllEntry,
-  removeDuplicateCodes,
   type SelectedEntry,
   SelectType,
   type TreeNode,
@@ -28,7 +28,7 @@ type ToggleRules = {
 };
 
 /** Returns the selection after a press on an entry. */
-export function toggleEntry(selection: readonly CategorySelection[], entry: TreeNode, rules: ToggleRules) {
+export function toggleTreeSelectEntry(selection: readonly CategorySelection[], entry: TreeNode, rules: ToggleRules) {
   const own = selection.find(({ code }) => code === entry.parentCode);
   if (!own || entry.disable) return selection;
 
@@ -51,7 +51,7 @@ function toggle(selected: readonly TreeNode[], entry: TreeNode, isSelected: bool
  * Returns the selection as it is reported to the caller, without disabled entries. In "multiple" mode, a completely
  * selected category is reported as one item.
  */
-export function getSelectedEntries(
+export function getTreeSelectionResult(
   tree: readonly TreeNode[],
   selection: readonly CategorySelection[],
   type: `${SelectType}`,
@@ -70,7 +70,7 @@ export function getSelectedEntries(
     const isWhole = entries.length > 1 && entries.length + 1 === sizes.get(category.code);
     return isWhole ? [{ ...pick(category), children: entries.map(pick) }] : entries.map(pick);
   });
-  return removeDuplicateCodes(grouped);
+  return deduplicateNodesByCode(grouped);
 }
 
 const getDisabledCode = ({ code, disable }: TreeNode) => (disable ? code : []);
@@ -106,7 +106,7 @@ function restore(...[defaultValue, tree, type]: RestoreArgs): Restored {
     const category = whole ?? categories.get(entry?.parentCode ?? '');
     if (!category) continue;
     const added = whole ? (whole.children ?? []).filter(child => !isSelectAllEntry(child)) : entry ? [entry] : [];
-    found.set(category, removeDuplicateCodes([...(found.get(category) ?? []), ...added]));
+    found.set(category, deduplicateNodesByCode([...(found.get(category) ?? []), ...added]));
   }
 
   return {

@@ -38,15 +38,15 @@ export const isSelectAllEntry = ({ code }: { code: string }) => code === Checked
 export function parseInitData(data: readonly TreeNode[], _type?: `${SelectType}`): TreeNode[] {
   return data.map(category => {
     const { code: parentCode, children = [] } = category;
-    const entries = removeDuplicateCodes(children.map(entry => ({ ...entry, parentCode })));
+    const entries = deduplicateNodesByCode(children.map(entry => ({ ...entry, parentCode })));
     if (entries.length < 2) return { ...category, children: entries };
 
     const all = { code: CheckedType.ALL_CHECKED, name: '全部', parentCode, children: entries };
-    return { ...category, children: removeDuplicateCodes([all, ...entries]) };
+    return { ...category, children: deduplicateNodesByCode([all, ...entries]) };
   });
 }
 
-export function removeDuplicateCodes<Node extends { code: string }>(nodes: readonly Node[]): Node[] {
+export function deduplicateNodesByCode<Node extends { code: string }>(nodes: readonly Node[]): Node[] {
   const codes = new Set<string>();
   return nodes.filter(({ code }) => !codes.has(code) && codes.add(code));
 }

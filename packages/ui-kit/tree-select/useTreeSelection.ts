@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { createEmptySelection, getSelectedEntries, parseDefaultData, toggleEntry } from './selection';
+import { createEmptySelection, getTreeSelectionResult, parseDefaultData, toggleTreeSelectEntry } from './selection';
 import {
   type CategorySelection,
   CheckedType,
@@ -64,7 +64,7 @@ export function useTreeSelection({
 
   function handleEntry(entry: TreeNode) {
     onChange?.(entry);
-    setAllSelect(current => toggleEntry(current, entry, { type, clean }));
+    setAllSelect(current => toggleTreeSelectEntry(current, entry, { type, clean }));
   }
 
   return {
@@ -84,7 +84,7 @@ export function useTreeSelection({
     handleTabs: setCurrentKey,
     handleEntry,
     /** Returns the current selection in the format that is passed to `onConfirm`. */
-    handleConfirm: () => getSelectedEntries(dataSource, allSelect, type),
+    handleConfirm: () => getTreeSelectionResult(dataSource, allSelect, type),
     onChange,
   };
 }

@@ -1,12 +1,12 @@
 import {
   getDataOrThrow,
-  getErrorIfNoData,
+  getFailureOrNoDataError,
   getRecordPagingOptions,
   type ResponseEnvelope,
   useHttpClient,
   useQueryPaging,
 } from '@pelloq/http';
-import { createJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { KEYS_ENTERPRISE_ASSETS } from '../../constants';
@@ -21,7 +21,7 @@ const none: QualificationTypeOption[] = [];
 
 /** Qualification types for the filter. Returns the stored types until `getConfig` has loaded new ones. */
 export function useQualificationTypes() {
-  const [enums] = useKeyValue(KEYS_ENTERPRISE_ASSETS, '[]', createJsonParser([{ code: '', desc: '' }]));
+  const [enums] = useKeyValue(KEYS_ENTERPRISE_ASSETS, '[]', createTypeCheckingJsonParser([{ code: '', desc: '' }]));
   const request = useHttpClient<ResponseEnvelope<OptionGroup[]>>({
     name: 'default',
     url: '/api/zuv-erer/common/config/getOptions',
@@ -47,7 +47,7 @@ export function useEnterpriseAssets() {
       method: 'POST',
       option: { data: { param, orderBy: 'createTime', direction: 'desc' } },
     },
-    { ...getRecordPagingOptions<EnterpriseQualification>(), translateRespError: getErrorIfNoData },
+    { ...getRecordPagingOptions<EnterpriseQualification>(), translateRespError: getFailureOrNoDataError },
   );
 
   return {

@@ -1,6 +1,6 @@
 import { useReloadAfterWrites } from '@pelloq/http';
 import { Colors } from '@pelloq/look';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
@@ -12,7 +12,7 @@ import { RowCard } from '../RowCard';
 import { useUnbindModal } from './useUnbindModal';
 
 /** Lists the partner apps that the user's account can be bound to. */
-export const BindAccountScreen = withSharedData(userRecord, BindAccount);
+export const BindAccountScreen = withSharedData(signedInUser, BindAccount);
 
 function BindAccount() {
   const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();

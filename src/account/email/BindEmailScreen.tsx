@@ -1,4 +1,4 @@
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
@@ -8,7 +8,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useBindEmail } from './useBindEmail';
 
-export const BindEmailScreen = withSharedData(userRecord, BindEmail);
+export const BindEmailScreen = withSharedData(signedInUser, BindEmail);
 
 function BindEmail({ navigation }: RootScreenProps<'BindEmailScreen'>) {
   const form = useBindEmail(() => {

@@ -2,7 +2,7 @@ import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { QueryPagingList } from '@pelloq/records/paged-list';
 import { userMenuRights } from '@pelloq/records/rights';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -13,7 +13,7 @@ import type { RootScreenProps } from '../../routes';
 import { memberStyles } from './memberStyles';
 import { type Member, useOrganizationMembers } from './useMemberManager';
 
-export const MemberManagerScreen = withSharedData(userRecord, MemberManager);
+export const MemberManagerScreen = withSharedData(signedInUser, MemberManager);
 
 function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
   const { pager } = useOrganizationMembers();

@@ -1,7 +1,7 @@
 import {
   getDataOrThrow,
-  getErrorIfNoData,
   getErrorUnlessSuccess,
+  getFailureOrNoDataError,
   getRecordPagingOptions,
   type PageData,
   type ResponseEnvelope,
@@ -67,7 +67,7 @@ export function useInvitedMembersAndLink() {
     { name: 'ucenter', url: `${user}/pageInvitedRolePage`, method: 'POST' },
     {
       ...getRecordPagingOptions<InvitedMember>(),
-      translateRespError: response => (hasRows(response) ? undefined : getErrorIfNoData(response)),
+      translateRespError: response => (hasRows(response) ? undefined : getFailureOrNoDataError(response)),
       onSuccess: ({ success, message }) => setServiceMessage(success === false ? message : undefined),
     },
   );

@@ -1,7 +1,7 @@
 import { Colors } from '@pelloq/look';
 import { FocusAwareStatusBar } from '@pelloq/look/status-bar';
 import { userMenuRights } from '@pelloq/records/rights';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
@@ -17,7 +17,7 @@ import { MineUserHeader } from './MineUserHeader';
 export function MineScreen() {
   const navigation = useNavigation();
   const { user } = useUserInfo();
-  const record = userRecord.useQuery();
+  const record = signedInUser.useQuery();
   const isKnown = Boolean(user.id);
   useAutoRefreshMessageCounts();
 

@@ -1,5 +1,5 @@
 import { Colors } from '@pelloq/look';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +8,7 @@ import { AccountForm } from '../AccountForm';
 import { getSmsCodeNotice } from '../useAccountSmsCode';
 import { useModifyAccountPwd } from './useModifyAccountPwd';
 
-export const ModifyAccountPwdScreen = withSharedData(userRecord, ModifyAccountPwd);
+export const ModifyAccountPwdScreen = withSharedData(signedInUser, ModifyAccountPwd);
 
 function ModifyAccountPwd() {
   const form = useModifyAccountPwd();

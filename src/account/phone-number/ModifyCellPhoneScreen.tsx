@@ -1,4 +1,4 @@
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +7,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useModifyCellPhone } from './useModifyCellPhone';
 
-export const ModifyCellPhoneScreen = withSharedData(userRecord, ModifyCellPhone);
+export const ModifyCellPhoneScreen = withSharedData(signedInUser, ModifyCellPhone);
 
 function ModifyCellPhone({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'>) {
   const form = useModifyCellPhone();

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import type { CellProps } from '@pelloq/ui-kit/cell';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
@@ -20,7 +20,7 @@ import { getAccountDeletionDialog } from './getAccountDeletionDialog';
 import { useLogOffAction } from './useLogOff';
 import { useRealNameVerification } from './useRealNameVerification';
 
-export const ModifyAccontBaseInfoScreen = withSharedData(userRecord, BasicInformation);
+export const ModifyAccontBaseInfoScreen = withSharedData(signedInUser, BasicInformation);
 
 function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
   const { bottom } = useSafeAreaInsets();

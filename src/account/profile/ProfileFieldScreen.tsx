@@ -1,6 +1,6 @@
 import { useStableCallback } from '@pelloq/hooks';
 import { Colors } from '@pelloq/look';
-import { userRecord } from '@pelloq/records/user-record';
+import { signedInUser } from '@pelloq/records/signed-in-user';
 import { withSharedData } from '@pelloq/records/with-shared-data';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useEffect, useState } from 'react';
@@ -13,7 +13,7 @@ import { useModifyBaseInfo } from './useModifyBaseInfo';
 type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
 
 /** Edits one profile field: the nickname, the QQ number or the job title, depending on the route. */
-export const ProfileFieldScreen = withSharedData(userRecord, ProfileField);
+export const ProfileFieldScreen = withSharedData(signedInUser, ProfileField);
 
 function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { validInfo, onPressEdit, ...profile } = useModifyBaseInfo();

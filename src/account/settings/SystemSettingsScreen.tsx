@@ -2,14 +2,14 @@ import { Colors } from '@pelloq/look';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';
-import { useOpenTerms } from '../../agreement/useOpenTerms';
+import { useOpenTermsAndPrivacy } from '../../agreement/useOpenTermsAndPrivacy';
 import { SettingArrowRow, SettingSwitchRow } from './SettingRow';
 import { useSystemSettings } from './useSystemSettings';
 
 const KEY_SETTINGS_RECOMMEND_SWITCH = 'KEY_SETTINGS_RECOMMEND_SWITCH';
 
 export function SystemSettingsScreen() {
-  const { openService, openPrivacy } = useOpenTerms();
+  const { openService, openPrivacy } = useOpenTermsAndPrivacy();
   const { appNotificationSettings } = useSystemSettings();
 
   return (

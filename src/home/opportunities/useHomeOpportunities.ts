@@ -1,5 +1,5 @@
 import { getDataOrThrow, type PageData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useTenderOrgCode } from '@pelloq/records/rights';
+import { useUserOrgCodeOrDefault } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import { useHomeCardQuery } from '../../home-cards/useHomeCardQuery';
 import type { CollectPlanRecord } from '../../plans/plan';
@@ -16,7 +16,7 @@ type JumpTarget = { appKey?: string; jumpUrl?: string };
 export const useHomeOpportunities = () => ({ ...useTenderRecommend(), ...useCollectPlan() });
 
 function useTenderRecommend() {
-  const orgCode = useTenderOrgCode();
+  const orgCode = useUserOrgCodeOrDefault();
   const { data, loading } = useHomeCardQuery<PageData<TenderRecord>>({
     name: 'pelloqmt',
     url: AppURL.HOME.RECOMMEND_LIST,

@@ -1,4 +1,4 @@
-import { createJsonParser, useKeyValue } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -14,7 +14,7 @@ type DataUpdateViewProps<Data> = ViewProps & {
   /** Key under which the copy of the data is stored. */
   storageKey: string;
   onLoadData?: () => Promise<Data>;
-  /** Example of the data, used to validate the stored copy (see `createJsonParser`). */
+  /** Example of the data, used to validate the stored copy (see `createTypeCheckingJsonParser`). */
   like: Data;
   /** Called with the data in use: the stored copy, the newly loaded data, or null if there is none. */
   onDataChange?: (data: Data | null) => void;
@@ -43,8 +43,12 @@ export function DataUpdateView<Data>({
   style,
   ...view
 }: DataUpdateViewProps<Data>) {
-  const [stored = null, store] = useKeyValue<Data | null | undefined>(storageKey, 'null', createJsonParser(like));
-  const [storedAt = 0, storeTime] = useKeyValue(`${storageKey}_timestamp`, '0', createJsonParser(0));
+  const [stored = null, store] = useKeyValue<Data | null | undefined>(
+    storageKey,
+    'null',
+    createTypeCheckingJsonParser(like),
+  );
+  const [storedAt = 0, storeTime] = useKeyValue(`${storageKey}_timestamp`, '0', createTypeCheckingJsonParser(0));
 
   const storeGivenData = useEffectEvent(() => {
     if (shouldSaveData && data !== undefined) store(JSON.stringify(data));

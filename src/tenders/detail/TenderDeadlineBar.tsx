@@ -4,10 +4,10 @@ import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { getTenderNoticeDeadline, type TenderRecord } from '../tender';
+import { getNextTenderDeadline, type TenderRecord } from '../tender';
 
 export function TenderDeadlineBar({ tender }: { tender: TenderRecord }) {
-  const { label, time, closedText } = getTenderNoticeDeadline(tender);
+  const { label, time, closedText } = getNextTenderDeadline(tender);
   const left = useCountdown(time);
 
   return (

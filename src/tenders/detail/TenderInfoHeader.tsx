@@ -4,10 +4,10 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { getProcurementTypeText } from '../codes';
-import { formatTenderTime, getTenderNoticeDeadline, type TenderRecord } from '../tender';
+import { formatTenderTime, getNextTenderDeadline, type TenderRecord } from '../tender';
 
 export function TenderInfoHeader({ tender }: { tender: TenderRecord }) {
-  const { label, time } = getTenderNoticeDeadline(tender);
+  const { label, time } = getNextTenderDeadline(tender);
 
   return (
     <View style={styles.header}>

@@ -6,7 +6,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 import { getProcurementTypeText, getStatusName } from '../codes';
 import { RemainingTimeRow } from '../RemainingTimeRow';
-import { formatTenderTime, getTenderNoticeDeadline } from '../tender';
+import { formatTenderTime, getNextTenderDeadline } from '../tender';
 import type { CollectedTender } from './useCollectedTenderPaging';
 
 type CollectedTenderCardProps = {
@@ -24,7 +24,7 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
         ['招标企业：', data.tenderCompanyName],
         ['招标编号：', data.code],
         ['项目状态：', getStatusName(data.status)],
-        ['截止时间：', formatTenderTime(getTenderNoticeDeadline(data).time)],
+        ['截止时间：', formatTenderTime(getNextTenderDeadline(data).time)],
       ]}
       onPress={onPress}
     >

@@ -1,5 +1,5 @@
-import { getErrorIfNoData, useRecordList } from '@pelloq/http';
-import { useTenderOrgCode } from '@pelloq/records/rights';
+import { getFailureOrNoDataError, useRecordList } from '@pelloq/http';
+import { useUserOrgCodeOrDefault } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 
@@ -11,11 +11,11 @@ export type CollectedTender = Omit<TenderRecord, 'source'> & {
 };
 
 export function useCollectedTenderPaging() {
-  const orgCode = useTenderOrgCode();
+  const orgCode = useUserOrgCodeOrDefault();
   return useRecordList<CollectedTender>({
     name: 'pelloqmt',
     url: AppURL.PUBLIC_TENDER.searchCollectTender,
     getParam: () => ({ orgCode }),
-    translateRespError: getErrorIfNoData,
+    translateRespError: getFailureOrNoDataError,
   }).pager;
 }

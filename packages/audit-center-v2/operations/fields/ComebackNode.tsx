@@ -8,7 +8,7 @@ import { ApprovalIcon } from '../../icons';
 import { APPROVAL_LIST_ITEM_SOURCE_OLD_DATA, TOUCH_SLOP } from '../../keys';
 import type { ApprovalReturnNode } from '../../records';
 import { ApprovalSelectedFlow } from './ApprovalSelectedFlow';
-import { changeReturnNode, isApplicantNode, type ReturnTarget, setNodeReapprovers } from './returnTarget';
+import { changeApprovalReturnTarget, isApplicantNode, type ReturnTarget, setNodeReapprovers } from './returnTarget';
 
 type ComebackNodeProps = {
   approvedUsers: ApprovalReturnNode[];
@@ -44,7 +44,7 @@ export function ComebackNode({
       <ApprovalSelectedFlow
         data={options.map(node => ({ id: node.nodeId, name: node.nodeName, node }))}
         itemId={value.nodeId}
-        onSelect={({ node }) => callBack(changeReturnNode(node, value))}
+        onSelect={({ node }) => callBack(changeApprovalReturnTarget(node, value))}
       />
       {isReturnedToApplicant && rollbackModifyEnable === false && (
         <Text style={styles.tip}>根据审批流程配置，申请人再次发起审批时，需要从初始审批人层级开始审批</Text>

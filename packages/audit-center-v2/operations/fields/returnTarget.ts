@@ -13,7 +13,7 @@ const APPLICANT = 4;
 export const isApplicantNode = (node?: { nodeType: number }) => node?.nodeType === APPLICANT;
 
 /** Returns the first available node as the target, without any approvers who have to approve again. */
-export function getDefaultReturnTarget(nodes: ApprovalReturnNode[]): ReturnTarget | undefined {
+export function getDefaultApprovalReturnTarget(nodes: ApprovalReturnNode[]): ReturnTarget | undefined {
   const [first] = nodes;
   if (!first) return undefined;
   const approved = nodes.filter(node => !isApplicantNode(node));
@@ -24,7 +24,7 @@ export function getDefaultReturnTarget(nodes: ApprovalReturnNode[]): ReturnTarge
  * Changes the target node. Keeps the approvers who have to approve again only if the approval is returned to the
  * applicant.
  */
-export const changeReturnNode = (node: ApprovalReturnNode, target: ReturnTarget): ReturnTarget => ({
+export const changeApprovalReturnTarget = (node: ApprovalReturnNode, target: ReturnTarget): ReturnTarget => ({
   ...pickNodeKeys(node),
   nodes: isApplicantNode(node) ? target.nodes : [],
 });

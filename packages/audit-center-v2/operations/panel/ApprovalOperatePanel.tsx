@@ -1,7 +1,7 @@
 import type { ApprovalListSearchType } from '../../codes';
 import type { ApprovalInstanceRecord } from '../../records';
 import { ApprovalOpFooter } from './ApprovalOpFooter';
-import { type ApprovalOpAction, getAvailableOperations } from './availableOperations';
+import { type ApprovalOpAction, getAvailableApprovalOperations } from './availableOperations';
 
 type ApprovalOperatePanelProps = {
   /** Approval that is displayed. Undefined while it is loading. */
@@ -38,7 +38,7 @@ export function ApprovalOperatePanel({ data, searchType, taskId, ...on }: Approv
 
   return (
     <ApprovalOpFooter
-      type={getAvailableOperations(data, searchType, taskId !== '')}
+      type={getAvailableApprovalOperations(data, searchType, taskId !== '')}
       searchType={searchType}
       taskId={taskId}
       onClick={key => handlers[key]()}

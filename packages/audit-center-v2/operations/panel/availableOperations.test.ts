@@ -1,6 +1,6 @@
 import { ApprovalListSearchType as List, ApprovalStatus as Status } from '../../codes';
 import type { ApprovalInstanceRecord } from '../../records';
-import { getAvailableOperations } from './availableOperations';
+import { getAvailableApprovalOperations } from './availableOperations';
 
 const everything = {
   carbonCopyEnable: true,
@@ -24,10 +24,10 @@ test.each([
   { list: List.CC_TO_ME, status: Status.CANCEL, hasTask: false, keys: '' },
 ])('for list $list, status $status and task $hasTask, offers: $keys', ({ list, status, hasTask, keys }) => {
   const record = { ...everything, processStatus: status } as ApprovalInstanceRecord;
-  expect(getAvailableOperations(record, list, hasTask).join(' ')).toBe(keys);
+  expect(getAvailableApprovalOperations(record, list, hasTask).join(' ')).toBe(keys);
 });
 
 test('offers only operations that the service allows, except for resubmitting, which is always allowed', () => {
   const record = { processStatus: Status.PROCESSING } as ApprovalInstanceRecord;
-  expect(getAvailableOperations(record, List.SEND_BY_ME, false)).toEqual(['resubmit']);
+  expect(getAvailableApprovalOperations(record, List.SEND_BY_ME, false)).toEqual(['resubmit']);
 });

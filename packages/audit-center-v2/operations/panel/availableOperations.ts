@@ -17,7 +17,7 @@ export type ApprovalOpAction =
  * Returns the operations to display for an approval, in their order. They depend on the list from which it was opened,
  * its status and its permissions.
  */
-export function getAvailableOperations(
+export function getAvailableApprovalOperations(
   record: ApprovalInstanceRecord | undefined,
   searchType: ApprovalListSearchType,
   hasTask: boolean,

@@ -1,4 +1,4 @@
-import { buildAreaTree } from '@pelloq/choosers/select-tree';
+import { createAreaTreeNodes } from '@pelloq/choosers/select-tree';
 import { replaceNullsWithUndefined } from '@pelloq/http/core';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { buildCategoryTree, buildProductCategoryTree, type CategoryRecord } from './categoryTrees';
@@ -22,5 +22,5 @@ test('builds trees of categories and areas from flat lists', () => {
     { areaCode: '42', parentAreaCode: '0', name: '湖北省', level: 1 },
     { areaCode: '4201', parentAreaCode: '42', name: '武汉市', level: 2 },
   ];
-  expect(shape(buildAreaTree(areas))).toEqual([['湖北省', '武汉市'], '武汉市']);
+  expect(shape(createAreaTreeNodes(areas))).toEqual([['湖北省', '武汉市'], '武汉市']);
 });

@@ -1,4 +1,4 @@
-import { addSiblingCount, createTree } from '@pelloq/choosers/select-tree';
+import { addSiblingCount, createTreeNodes } from '@pelloq/choosers/select-tree';
 import { groupBy } from '@pelloq/records/group-by';
 
 export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
@@ -11,12 +11,12 @@ const getNodeId = ({ code = '' }: CategoryRecord, level: number) => `${code}_${l
 export function buildProductCategoryTree(records: CategoryRecord[]) {
   const recordsWithParent = records.filter(record => 'parentId' in record);
   const byParent = groupBy(recordsWithParent, ({ parentId }) => parentId ?? undefined);
-  return createTree(byParent.get(undefined) ?? [], { idOf: getNodeId, childrenOf: ({ id }) => byParent.get(id) });
+  return createTreeNodes(byParent.get(undefined) ?? [], { idOf: getNodeId, childrenOf: ({ id }) => byParent.get(id) });
 }
 
 /** Builds a category tree with two levels. */
 export function buildCategoryTree(records: CategoryRecord[]) {
-  return createTree(
+  return createTreeNodes(
     records.filter(({ parentId }) => !parentId),
     {
       idOf: getNodeId,

@@ -3,7 +3,7 @@ import { Colors } from '@pelloq/look';
 import { LeaseIcon } from '@pelloq/look/icons';
 import { Button } from '@pelloq/ui-kit/button';
 import { Query } from '@pelloq/ui-kit/query';
-import { listScrollProps } from '@pelloq/ui-kit/scroll-view';
+import { listScrollComponentProps } from '@pelloq/ui-kit/scroll-view';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
@@ -79,7 +79,7 @@ export function OrgTreeSelect<Item, Data>({
           translateBusinessError={() => getLevelError(level)}
         >
           <FlatList
-            {...listScrollProps}
+            {...listScrollComponentProps}
             data={items}
             keyExtractor={(row, index) => `${index} ${textExtractor(row)}`}
             renderItem={({ item: row }) => {

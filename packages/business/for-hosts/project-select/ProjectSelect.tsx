@@ -1,7 +1,7 @@
 import { getMasterDataPagingOptions, useQueryPagingWrap } from '@pelloq/choosers/master-data';
 import { ProjectList, type ProjectListProps } from '@pelloq/choosers/project-select';
 import { useEffect, useState } from 'react';
-import { getProjectRequest, type ProjectConditions } from './getProjectRequest';
+import { getProjectListRequest, type ProjectConditions } from './getProjectListRequest';
 
 export type ProjectRecord = { name?: string; orgName?: string } & Record<string, unknown>;
 
@@ -10,7 +10,7 @@ export type ProjectSelectProps = ProjectConditions &
 
 /** Searchable list for selecting a project from the master data. Reads its conditions only on mount. */
 export function ProjectSelect({ onProjectPressed, keyExtractor, style, ...conditions }: ProjectSelectProps) {
-  const [{ url, data }] = useState(() => getProjectRequest(conditions));
+  const [{ url, data }] = useState(() => getProjectListRequest(conditions));
   const [text, setText] = useState('');
   const [name, setName] = useState('');
 

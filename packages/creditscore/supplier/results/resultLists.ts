@@ -1,5 +1,5 @@
 import type { SupplierAssessResult } from '../../service/assessments';
-import { useEvaluationServiceList } from '../../service/requests';
+import { useListFromEvaluationService } from '../../service/requests';
 import type { DictItem } from '../../service/useDictionary';
 
 type SharedParam = { organizationCode?: string; categoryCodeList?: string[] };
@@ -44,7 +44,7 @@ export type SupplierRatingResult = {
 
 /** Loads a paged list of results. Call `changeParam` to reload it with other filters. */
 function useResultList<Row, Param extends object>(url: string, filter?: Param) {
-  const { pager, search } = useEvaluationServiceList<Row, Param>({ url, filter, onFocus: true });
+  const { pager, search } = useListFromEvaluationService<Row, Param>({ url, filter, onFocus: true });
   return { pager, changeParam: search };
 }
 

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
 import { CardActionButton } from '../../look/CardActionButton';
 import { CreditscoreIconFont } from '../../look/icons';
-import { getTaskStatusDisplay, STATUS_AWAITING_RATING, TASK_TYPE_WITHOUT_PROJECT } from './taskRecords';
+import { getEvaluationTaskDisplay, STATUS_AWAITING_RATING, TASK_TYPE_WITHOUT_PROJECT } from './taskRecords';
 import { useRatingCountdown } from './useRatingCountdown';
 import type { TaskWithDeadline } from './useTemplateTaskPager';
 
@@ -19,7 +19,7 @@ type EvaluationTaskCardProps = {
 };
 
 export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: EvaluationTaskCardProps) {
-  const { color, action, hasDetail, opensFor } = getTaskStatusDisplay(task.statusForUser);
+  const { color, action, hasDetail, opensFor } = getEvaluationTaskDisplay(task.statusForUser);
   const { completed, left: timeLeft } = useRatingCountdown(task.deadline);
   const isAwaitingRating = task.statusForUser === STATUS_AWAITING_RATING;
   const shownAction = isAwaitingRating && completed ? EXPIRED : action;

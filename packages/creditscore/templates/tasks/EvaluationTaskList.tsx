@@ -6,7 +6,7 @@ import { Colors } from '../../look';
 import type { CreditScreenProps } from '../../routes';
 import { PermissionKeys } from '../../service/keys';
 import type { CategoryNode, OrganizationChoice } from '../../service/masterData';
-import { evaluationServiceUser } from '../../service/useUser';
+import { evaluationServiceUserData } from '../../service/useUser';
 import { EvaluationFilterBar } from './EvaluationFilterBar';
 import { EvaluationSearchHeader } from './EvaluationSearchHeader';
 import { type EvaluationStateHandle, EvaluationStateModel } from './EvaluationStateModel';
@@ -25,10 +25,10 @@ const scoreKeys = { company: PermissionKeys.companyScore, project: PermissionKey
 /**
  * List of the user's periodic evaluation tasks, with search and filters. Tasks open for scoring or in read-only mode.
  */
-export const EvaluationTaskList = withSharedData(evaluationServiceUser, Tasks);
+export const EvaluationTaskList = withSharedData(evaluationServiceUserData, Tasks);
 
 function Tasks({ kind, navigation }: TemplateTasksProps) {
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   const { pager, changeParam } = useTemplateTaskPager(kind, {
     sourceType: user.sourceType === 20 ? 20 : 10,

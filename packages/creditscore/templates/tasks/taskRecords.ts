@@ -55,4 +55,4 @@ const taskDisplays: Record<number, TaskDisplay> = {
 };
 const defaultDisplay: TaskDisplay = { color: Colors.SuccessColor, hasDetail: true, opensFor: 'scoring' };
 
-export const getTaskStatusDisplay = (status: number) => taskDisplays[status] ?? defaultDisplay;
+export const getEvaluationTaskDisplay = (status: number) => taskDisplays[status] ?? defaultDisplay;

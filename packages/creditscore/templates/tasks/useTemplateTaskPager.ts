@@ -1,5 +1,5 @@
 import { getExplicitErrorIfNoData } from '@pelloq/http';
-import { useEvaluationServiceList } from '../../service/requests';
+import { useListFromEvaluationService } from '../../service/requests';
 import type { EvaluationKind, TemplateTaskItem, TemplateTaskQuery } from './taskRecords';
 
 /** Task with the end of its rating period, as a timestamp in milliseconds. */
@@ -8,7 +8,7 @@ export type TaskWithDeadline = TemplateTaskItem & { deadline?: number };
 const paths = { company: 'org', project: 'project' };
 
 export function useTemplateTaskPager(kind: EvaluationKind, filter: TemplateTaskQuery) {
-  const { pager, search } = useEvaluationServiceList<TaskWithDeadline, TemplateTaskQuery>({
+  const { pager, search } = useListFromEvaluationService<TaskWithDeadline, TemplateTaskQuery>({
     url: `/result/v1/template/${paths[kind]}/pageList`,
     translateRespError: getExplicitErrorIfNoData,
     onFocus: true,

@@ -17,7 +17,7 @@ import {
 import type { Variable } from './variables';
 import { type CodeTransformer, createGuardCall } from './writer';
 
-export const createVariableAst = ({ iteration, generatedName }: Variable) =>
+export const createVariableReferenceAst = ({ iteration, generatedName }: Variable) =>
   iteration ? memberExpression(name(iteration), name(generatedName)) : name(generatedName);
 
 export const guardedThisAst = createGuardCall('wrapReceiver', { type: 'ThisExpression' });
@@ -38,7 +38,9 @@ export function createAccessTransformer({ variables, write, createTemporary }: C
 
   function writeName(node: acorn.Identifier) {
     const variable = variables.resolve(node);
-    return variable ? createVariableAst(variable) : createGuardCall('throwUndeclared', stringLiteral(node.name));
+    return variable
+      ? createVariableReferenceAst(variable)
+      : createGuardCall('throwUndeclared', stringLiteral(node.name));
   }
 
   /** Generates the key of a member as an expression: `a.b` and `a['b']` both become "b". */

@@ -1,5 +1,5 @@
 import type { AnyNode, ArrayPattern, Expression, ObjectPattern, VariableDeclaration } from 'acorn';
-import { type AccessTransformer, createVariableAst } from './access';
+import { type AccessTransformer, createVariableReferenceAst } from './access';
 import {
   assignmentExpression,
   binaryExpression,
@@ -30,7 +30,7 @@ export function createAssignmentTransformer(
     // which throws one.
     return variables.isConstantAssignment(target)
       ? memberExpression(undefinedLiteral, name('constant'))
-      : createVariableAst(variable);
+      : createVariableReferenceAst(variable);
   }
 
   /**

@@ -15,7 +15,7 @@ import {
 import { type CodeTransformer, createGuardCall, isFunctionDeclaration, timeCheckAst } from './writer';
 
 /** Creates the functions that generate sandboxed code for loops, blocks, `switch` and `catch`. */
-export function createBlockTransformer(
+export function createControlFlowTransformer(
   { variables, write, copyNode }: CodeTransformer,
   { writeAssignment, writeDeclaration }: AssignmentTransformer,
 ) {

@@ -7,7 +7,7 @@ import {
   assignmentExpression,
   blockStatement,
   callExpression,
-  containsNodeType,
+  containsNodeInSameFunction,
   expressionStatement,
   type FunctionNode,
   type GeneratedNode,
@@ -164,7 +164,7 @@ export function createFunctionTransformer(
    */
   const isBoundToObject = (part: acorn.Property | acorn.SpreadElement): part is acorn.Property =>
     part.type === 'Property' &&
-    (part.kind !== 'init' || (part.method && containsNodeType(getChildNodes(part.value), 'Super')));
+    (part.kind !== 'init' || (part.method && containsNodeInSameFunction(getChildNodes(part.value), 'Super')));
 
   function writeObject({ type, properties }: acorn.ObjectExpression): GeneratedNode {
     const closures = properties.filter(isBoundToObject).map(({ value }) => value);

@@ -1,8 +1,8 @@
 import { type AnyNode, type FunctionExpression, type Identifier, type Literal, type Property, parse } from 'acorn';
 import { generate } from 'astring';
-import { createAccessTransformer, createVariableAst, guardedThisAst } from './access';
+import { createAccessTransformer, createVariableReferenceAst, guardedThisAst } from './access';
 import { createAssignmentTransformer } from './assignments';
-import { createBlockTransformer } from './blocks';
+import { createControlFlowTransformer } from './blocks';
 import { createFunctionTransformer } from './functions';
 import {
   assignmentExpression,
@@ -14,10 +14,19 @@ import {
   stringLiteral,
 } from './nodes';
 import { analyzeVariableScopes, type Variables } from './variables';
-import { type CodeTransformer, createGuardCall, createNodeCopier, guardsVariableName, refuse } from './writer';
+import {
+  type CodeTransformer,
+  createChildNodeTransformer,
+  createGuardCall,
+  guardsVariableName,
+  refuse,
+} from './writer';
 
 export type GuardedSource = {
-  /** Generated source: the body of a function that has to be called with `names` and returns the page code as a function. */
+  /**
+   * Generated source: the body of a function that has to be called with `names` and returns the page code as a
+   * function.
+   */
   code: string;
   /** Parameters of the factory function: the guards, followed by the globals. */
   names: string[];
@@ -86,14 +95,14 @@ function writeLiteral(node: Literal) {
 }
 
 function createWriter(variables: Variables) {
-  const copyNode = createNodeCopier(write);
+  const copyNode = createChildNodeTransformer(write);
   const writer: CodeTransformer = { variables, write, writeNamed, copyNode, createTemporary, temporaries: [] };
   const access = createAccessTransformer(writer);
   const { writeLabel, writeName, writeRead, writeCall, writeTagged, writeChain } = access;
   const targets = createAssignmentTransformer(writer, access);
   const { writeTarget, writeAssignment, writeDeclaration, writeDelete } = targets;
   const functions = createFunctionTransformer(writer, access, targets);
-  const blocks = createBlockTransformer(writer, targets);
+  const blocks = createControlFlowTransformer(writer, targets);
 
   function createTemporary() {
     const held = variables.createTemporaryName();
@@ -147,7 +156,7 @@ function createWriter(variables: Variables) {
         const id = node.id as Identifier;
         const after = variables.getOuterCopy(id);
         const made = assignmentExpression(writeTarget(id), functions.writeRegistered(node));
-        return expressionStatement(after ? assignmentExpression(createVariableAst(after), made) : made);
+        return expressionStatement(after ? assignmentExpression(createVariableReferenceAst(after), made) : made);
       }
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':

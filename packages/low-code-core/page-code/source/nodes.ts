@@ -17,26 +17,26 @@ export const getChildNodes = (node: AnyNode): AnyNode[] => Object.values(node).f
  * Whether syntax nodes contain a node of one of these types, such as `Super`. Skips nested function expressions, since
  * they have their own `super`.
  */
-export const containsNodeType = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
+export const containsNodeInSameFunction = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
   nodes.some(
     node =>
       names.includes(node.type) ||
-      (node.type !== 'FunctionExpression' && containsNodeType(getChildNodes(node), ...names)),
+      (node.type !== 'FunctionExpression' && containsNodeInSameFunction(getChildNodes(node), ...names)),
   );
 
 /** Returns the identifiers that an assignment target or destructuring pattern assigns to. */
-export function getAssignedNames(target: AnyNode | null | undefined): acorn.Identifier[] {
+export function getPatternIdentifiers(target: AnyNode | null | undefined): acorn.Identifier[] {
   switch (target?.type) {
     case 'Identifier':
       return [target];
     case 'ObjectPattern':
-      return target.properties.flatMap(part => getAssignedNames(part.type === 'RestElement' ? part : part.value));
+      return target.properties.flatMap(part => getPatternIdentifiers(part.type === 'RestElement' ? part : part.value));
     case 'ArrayPattern':
-      return target.elements.flatMap(getAssignedNames);
+      return target.elements.flatMap(getPatternIdentifiers);
     case 'AssignmentPattern':
-      return getAssignedNames(target.left);
+      return getPatternIdentifiers(target.left);
     case 'RestElement':
-      return getAssignedNames(target.argument as acorn.Pattern);
+      return getPatternIdentifiers(target.argument as acorn.Pattern);
     default:
       return [];
   }

@@ -1,5 +1,5 @@
 import type { AnyNode, Identifier } from 'acorn';
-import { type FunctionNode, getAssignedNames, getChildNodes, name as nameOf } from './nodes';
+import { type FunctionNode, getChildNodes, getPatternIdentifiers, name as nameOf } from './nodes';
 
 export type Variable = {
   /** Unique name in the generated code. */
@@ -71,7 +71,7 @@ export function analyzeVariableScopes(program: FunctionNode, isGlobal: (name: st
     scope.hasArguments ? scope : getArgumentsScope(scope.outer as Scope);
 
   function declare(target: AnyNode | null | undefined, scope: Scope, facts?: Partial<Variable>) {
-    for (const { name } of getAssignedNames(target)) {
+    for (const { name } of getPatternIdentifiers(target)) {
       if (!scope.variables.has(name))
         scope.variables.set(name, { generatedName: createUniqueName(name), isShielded: true, ...facts });
     }
@@ -85,7 +85,7 @@ export function analyzeVariableScopes(program: FunctionNode, isGlobal: (name: st
     return scope;
   }
 
-  const addAssigned = (target: AnyNode) => assignedIdentifiers.push(...getAssignedNames(target));
+  const addAssigned = (target: AnyNode) => assignedIdentifiers.push(...getPatternIdentifiers(target));
 
   type ChildNodes = (AnyNode | null | undefined)[];
 

@@ -35,7 +35,7 @@ export const refuse = (what: string): never => {
 
 export const isFunctionDeclaration = ({ type }: AnyNode) => type === 'FunctionDeclaration';
 
-export const createNodeCopier =
+export const createChildNodeTransformer =
   (write: CodeTransformer['write']): CodeTransformer['copyNode'] =>
   (node, ...given) => {
     const made = new Map(given);

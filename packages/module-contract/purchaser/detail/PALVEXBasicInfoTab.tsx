@@ -6,10 +6,10 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../../colors';
 import { getContractInfoRows } from './basicInfo';
 import { DetailRenderer } from './DetailRenderer';
-import { usePALVEXContract } from './PALVEXDetailsContext';
+import { usePALVEXContractContext } from './PALVEXDetailsContext';
 
 export function PALVEXBasicInfoTab() {
-  const { isV1, contractSource, purchaserAppContractBasicVO: contract = {} } = usePALVEXContract();
+  const { isV1, contractSource, purchaserAppContractBasicVO: contract = {} } = usePALVEXContractContext();
   const { bondPeriodList = [], paymentList = [] } = contract;
 
   return (

@@ -9,13 +9,13 @@ import { Colors } from '../../colors';
 import { PURCHASER_COLOR } from '../purchaserColor';
 import { DetailRenderer, type DetailRow } from './DetailRenderer';
 import { PALVEXAttachmentPreview, toPreviewedAttachment } from './PALVEXAttachmentPreview';
-import { usePALVEXContract } from './PALVEXDetailsContext';
+import { usePALVEXContractContext } from './PALVEXDetailsContext';
 import { PALVEXDisclosureHtmlModal } from './PALVEXDisclosureHtmlModal';
 import { getValue } from './values';
 
 /** Tab with the briefing on a contract's terms ("disclosure"), and a list of the employees who have confirmed it. */
 export function PALVEXDisclosureTab() {
-  const { isV1, purchaserAppPresentationVO: disclosure = {} } = usePALVEXContract();
+  const { isV1, purchaserAppPresentationVO: disclosure = {} } = usePALVEXContractContext();
   const { attachmentList = [], presentedUserList = [], type = '', info = '' } = disclosure;
   const [showsInfo, setShowsInfo] = useState(false);
   const preview = useRef<FilePreviewModalReference>(null);

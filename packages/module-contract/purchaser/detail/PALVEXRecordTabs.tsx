@@ -1,6 +1,6 @@
 import type { PurchaserFramework, PurchaserTender } from '../records';
 import { DetailRenderer } from './DetailRenderer';
-import { usePALVEXContract } from './PALVEXDetailsContext';
+import { usePALVEXContractContext } from './PALVEXDetailsContext';
 import { getValue } from './values';
 
 type Labels<Part> = [title: string, field: keyof Part & string][];
@@ -23,7 +23,7 @@ const tenderLabels: Record<'V1' | 'V2', Labels<PurchaserTender>> = {
 };
 
 export function PALVEXTenderInfoTab() {
-  const { isV1, purchaserAppTenderVO: tender } = usePALVEXContract();
+  const { isV1, purchaserAppTenderVO: tender } = usePALVEXContractContext();
   return <DetailRenderer data={getRows(tenderLabels[isV1 ? 'V1' : 'V2'], tender)} />;
 }
 
@@ -34,7 +34,7 @@ const frameworkLabels: Labels<PurchaserFramework> = [
 ];
 
 export function PALVEXFrameworkTab() {
-  const { isV1, purchaserAppFrameworkVO: framework } = usePALVEXContract();
+  const { isV1, purchaserAppFrameworkVO: framework } = usePALVEXContractContext();
   const labels = isV1 ? oldFrameworkLabels : [...frameworkLabels, ...getOriginLabels(framework)];
   return <DetailRenderer data={getRows(labels, framework)} />;
 }
@@ -56,7 +56,7 @@ const getOriginLabels = (framework?: PurchaserFramework): Labels<PurchaserFramew
       ];
 
 export function PALVEXCustomFieldTab() {
-  const values = usePALVEXContract().customField?.customFieldValues ?? {};
+  const values = usePALVEXContractContext().customField?.customFieldValues ?? {};
   return (
     <DetailRenderer
       titleWidth={45}

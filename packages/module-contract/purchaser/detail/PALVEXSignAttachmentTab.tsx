@@ -15,7 +15,7 @@ import { PURCHASER_COLOR } from '../purchaserColor';
 import type { AttachmentLists } from '../records';
 import { DetailRenderer, type DetailRow } from './DetailRenderer';
 import { PALVEXAttachmentPreview, toPreviewedAttachment } from './PALVEXAttachmentPreview';
-import { usePALVEXContract } from './PALVEXDetailsContext';
+import { usePALVEXContractContext } from './PALVEXDetailsContext';
 import { usePALVEXContractAttachments } from './usePALVEXContractAttachments';
 
 type Groups = [title: string, list: keyof AttachmentLists][];
@@ -37,7 +37,7 @@ const groups: Groups = [
 
 /** Tab with a contract's signing method and its attachments, which can be protected by a password. */
 export function PALVEXSignAttachmentTab() {
-  const { isV1, passwordRequired, purchaserAppContractBasicVO: contract = {} } = usePALVEXContract();
+  const { isV1, passwordRequired, purchaserAppContractBasicVO: contract = {} } = usePALVEXContractContext();
   const { signWay, changelog, displayAttachmentsTypeName: shownGroups } = contract;
   const { contractAttachments, getAttchment } = usePALVEXContractAttachments();
   const preview = useRef<FilePreviewModalReference>(null);

@@ -1,4 +1,4 @@
-import { splitStatusesByTab } from '@pelloq/records/status-tabs';
+import { splitTabAndOtherStatuses } from '@pelloq/records/status-tabs';
 import { useState } from 'react';
 import type { PALVEXStatusOption } from '../records';
 import { usePALVEXStatusList } from '../usePALVEXStatusList';
@@ -9,7 +9,7 @@ const tabNames = ['编制中', '审批中', '审批未通过', '审批不通过'
 export function usePALVEXStatusTabs() {
   const { loading, statusList, refetch } = usePALVEXStatusList();
   const [selectedTab, setSelectedTab] = useState<PALVEXStatusOption>();
-  const { tabs, others: filterTabBars } = splitStatusesByTab(statusList ?? [], ({ statusName }) =>
+  const { tabs, others: filterTabBars } = splitTabAndOtherStatuses(statusList ?? [], ({ statusName }) =>
     tabNames.includes(statusName),
   );
   const defaultTabBars = statusList?.length ? [{ statusName: '全部' }, ...tabs] : [];

@@ -3,7 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { Icon } from '../../icon';
 import { ActivityIndicator } from '../../loading';
 import { QueryError } from '../../query/QueryError';
-import { listScrollProps } from '../../scroll-view';
+import { listScrollComponentProps } from '../../scroll-view';
 import { Text } from '../../text';
 import { Palette, useComponentColors } from '../../theme';
 import { Touchable } from '../../touchable';
@@ -70,7 +70,7 @@ export function Cascader({
       <CascaderPath {...pathLook} {...colors} path={path} onPress={goBackTo} />
       {renderListHeader?.(path.length)}
       <FlatList
-        {...listScrollProps}
+        {...listScrollComponentProps}
         // Remounts the list for each level, so that it starts at the top.
         key={parent?.key ?? ''}
         data={nodes}

@@ -32,7 +32,7 @@ export type Placement = { space: CascaderNode; location: SpaceDataLocation };
  * Returns the path to show for the selected nodes, including the placeholder. `nodes` runs from the root to the
  * selected node.
  */
-export function getPathWithPlaceholder(nodes: CascaderNode[], { space, location }: Placement) {
+export function getCascaderPathWithPlaceholder(nodes: CascaderNode[], { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [space, ...nodes.slice(0, -1)];
   const last = nodes.at(-1);
   return !last || last.hasChild ? [...nodes, space] : nodes;
@@ -40,10 +40,10 @@ export function getPathWithPlaceholder(nodes: CascaderNode[], { space, location 
 
 export function getPathAfterSelection(path: CascaderNode[], node: CascaderNode, { space, location }: Placement) {
   if (location === SpaceDataLocation.start) return [...path, node];
-  return getPathWithPlaceholder([...path.slice(0, -1), node], { space, location });
+  return getCascaderPathWithPlaceholder([...path.slice(0, -1), node], { space, location });
 }
 
 /** Returns the node whose children are listed, or undefined for the first level. */
-export function getListedParent(path: CascaderNode[], location: SpaceDataLocation) {
+export function getParentOfListedNodes(path: CascaderNode[], location: SpaceDataLocation) {
   return path.length > 1 ? path.at(location === SpaceDataLocation.start ? -1 : -2) : undefined;
 }

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import {
   type CascaderNode,
   findSelectedPathByKey,
-  getListedParent,
+  getCascaderPathWithPlaceholder,
+  getParentOfListedNodes,
   getPathAfterSelection,
-  getPathWithPlaceholder,
   isPlaceholderNode,
   type Placement,
   SpaceDataLocation,
@@ -31,7 +31,7 @@ export function useCascaderPath(
   const { space, location } = placement;
   const [roots, setRoots] = useState(dataSource ?? []);
   const [path, setPath] = useState(() =>
-    getPathWithPlaceholder(findSelectedPathByKey(dataSource, selectedKey), placement),
+    getCascaderPathWithPlaceholder(findSelectedPathByKey(dataSource, selectedKey), placement),
   );
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -42,7 +42,7 @@ export function useCascaderPath(
 
   useSkipFirst(() => {
     const selected = findSelectedPathByKey(dataSource, selectedKey);
-    if (selected.length) setPath(getPathWithPlaceholder(selected, placement));
+    if (selected.length) setPath(getCascaderPathWithPlaceholder(selected, placement));
   }, [dataSource, space.key, space.label, location]);
 
   /** Returns undefined if there is no `onLoadData` or if loading fails. */
@@ -110,7 +110,7 @@ export function useCascaderPath(
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new array with the same path is no change
   useEffect(follow, [lastPaths?.map(node => node.key).join()]);
 
-  const parent = getListedParent(path, location);
+  const parent = getParentOfListedNodes(path, location);
   return {
     path,
     isLoading,

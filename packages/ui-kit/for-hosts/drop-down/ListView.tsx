@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
-import { listScrollProps } from '../../scroll-view';
+import { listScrollComponentProps } from '../../scroll-view';
 import { useComponentColors } from '../../theme';
 
 export type ListProps<Value> = {
@@ -14,7 +14,7 @@ export function ListView<Value>({ data, item }: ListProps<Value>) {
 
   return (
     <FlatList
-      {...listScrollProps}
+      {...listScrollComponentProps}
       style={{ width, backgroundColor: itemBgColor }}
       data={data}
       keyExtractor={(value, index) => `${index} ${value}`}

@@ -1,5 +1,5 @@
 /** Formats a number with at most `places` decimals and without trailing zeros. */
-export function formatNumber(value: unknown, places: number): string {
+export function formatWithMaxDecimals(value: unknown, places: number): string {
   const number = Number(Number(value).toFixed(places));
   return Number.isNaN(number) ? '' : String(number);
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { formatNumber, hasAllowedDecimals, isSameNumber } from './numberText';
+import { formatWithMaxDecimals, hasAllowedDecimals, isSameNumber } from './numberText';
 
 export type StepperRules = {
   /** Current value, controlled by the caller. null counts as 0. A string, as passed to `onChange`, is parsed. */
@@ -40,11 +40,11 @@ export function useStepperValue({
   hookShouldCallOnChange = (before, after) => !isSameNumber(before, after),
 }: StepperRules) {
   const [places] = useState(integer ? 0 : radix);
-  const [text, setText] = useState(() => formatNumber(value, places));
+  const [text, setText] = useState(() => formatWithMaxDecimals(value, places));
   const [previousValue, setPreviousValue] = useState(value);
   if (!Object.is(value, previousValue)) {
     setPreviousValue(value);
-    if (!isSameNumber(text, value)) setText(formatNumber(value, places));
+    if (!isSameNumber(text, value)) setText(formatWithMaxDecimals(value, places));
   }
 
   function accept(typed: string) {
@@ -66,18 +66,18 @@ export function useStepperValue({
   function limitToRange(typed: string) {
     if (Number(typed) > max) {
       onOverMax?.();
-      return formatNumber(max, places);
+      return formatWithMaxDecimals(max, places);
     }
     if (Number(typed) < min) {
       onLessMin?.();
-      return formatNumber(min, places);
+      return formatWithMaxDecimals(min, places);
     }
     return typed;
   }
 
   function getVisibleText() {
     if (hookShowValue && value === null) return '';
-    return !hookShowValue && isSameNumber(text, value) ? text : formatNumber(value, places);
+    return !hookShowValue && isSameNumber(text, value) ? text : formatWithMaxDecimals(value, places);
   }
 
   const current = Number(text) || 0;
@@ -90,12 +90,12 @@ export function useStepperValue({
     decrease() {
       const next = current - step;
       if (next <= min - step) onLessMin?.();
-      else accept(formatNumber(Math.max(next, min), places));
+      else accept(formatWithMaxDecimals(Math.max(next, min), places));
     },
     increase() {
       const next = current + step;
       if (next >= max + step) onOverMax?.();
-      else accept(formatNumber(Math.min(next, max), places));
+      else accept(formatWithMaxDecimals(Math.min(next, max), places));
     },
   };
 }

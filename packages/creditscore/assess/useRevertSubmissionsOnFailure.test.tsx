@@ -4,8 +4,8 @@ import { act, renderHook } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { createUserStorage } from '../service/createUserStorage';
 import { KEYS_OPEN_SUBMISSIONS } from '../service/keys';
-import { evaluationServiceUser, initUserInfo } from '../service/useUser';
-import { type RevertibleSubmission, useRevertibleSubmissions } from './useRevertibleSubmissions';
+import { evaluationServiceUserData, initUserInfo } from '../service/useUser';
+import { type RevertibleSubmission, useRevertSubmissionsOnFailure } from './useRevertSubmissionsOnFailure';
 
 const user = { ...initUserInfo, sysNo: 7 };
 const storage = createUserStorage<RevertibleSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
@@ -32,11 +32,11 @@ test.each<[string, Error, RevertibleSubmission[], 'reverted' | 'unchanged', Reve
 ])('reverts or keeps a submission that was %s', async (_, failure, storedBefore, outcome, storedAfter) => {
   storage.write(storedBefore);
   const { requests, wrapper: Network } = createTestNetwork();
-  const { result } = renderHook(useRevertibleSubmissions, {
+  const { result } = renderHook(useRevertSubmissionsOnFailure, {
     wrapper: ({ children }) => (
       <ApplicationContext value={{ config: {} } as ApplicationValue}>
         <Network>
-          <evaluationServiceUser.Loaded value={user}>{children}</evaluationServiceUser.Loaded>
+          <evaluationServiceUserData.Loaded value={user}>{children}</evaluationServiceUserData.Loaded>
         </Network>
       </ApplicationContext>
     ),

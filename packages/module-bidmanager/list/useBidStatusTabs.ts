@@ -25,7 +25,7 @@ type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
  * Loads the status tabs of the bid list with their counts. If a reload fails, the previous counts stay. `firstLabel` is
  * the tab or status to open first, if a link has asked for one.
  */
-export function useBidStatuses(wanted?: string) {
+export function useBidStatusTabs(wanted?: string) {
   const { appName, getKelbrinConfig } = useApplicationContext();
   const isSibling = appName === 'tandrel';
   const hasStatuses = useRef(false);

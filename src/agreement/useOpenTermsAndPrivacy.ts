@@ -3,7 +3,7 @@ import { useConfig, useRemoteConfig } from '../config';
 import type { RootScreenProps } from '../routes';
 
 /** Functions that open the terms of service and the privacy policy. */
-export function useOpenTerms() {
+export function useOpenTermsAndPrivacy() {
   const { serviceUrl, privacyUrl } = useConfig().common;
   const { agreement } = useRemoteConfig();
   const navigation = useNavigation<RootScreenProps<'WebViewScreen'>['navigation']>();

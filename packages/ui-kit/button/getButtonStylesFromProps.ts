@@ -36,7 +36,7 @@ const sizes = {
 type Surroundings = { themeColor: string; windowWidth: number; pressed: boolean };
 
 /** Returns the styles of the container and the label. */
-export function getBaseButtonStyles(
+export function getButtonStylesFromProps(
   look: ButtonStyleProps,
   surroundings: Surroundings,
 ): { container: ViewStyle; label: TextStyle } {

@@ -18,7 +18,7 @@ const triangleFill =
 const wechatLogoFill =
   'M232.1 186.8A80 80 0 0 0 169.6 72.6 80 80 0 1 0 23.9 138.8l-7.3 24.7a16 16 0 0 0 19.9 19.9l24.7-7.3a79 79 0 0 0 25.2 7.4 80 80 0 0 0 108.3 40.7l24.7 7.3a16 16 0 0 0 19.9-19.9ZM132 152a12 12 0 1 1 12-12A12 12 0 0 1 132 152Zm-52 0a80.3 80.3 0 0 0 1.3 14.3 63.5 63.5 0 0 1-15.5-5.8 8 8 0 0 0-6-.6L32 168l8.2-27.8a8 8 0 0 0-.6-6A64 64 0 0 1 151.7 72.4 80.1 80.1 0 0 0 80 152Zm108 0a12 12 0 1 1 12-12A12 12 0 0 1 188 152Z';
 
-export const pictureGlyphs = {
+export const multicolorIconGlyphs = {
   refresh: arrowsClockwise,
   wechat: wechatLogoFill,
   save: downloadSimple,

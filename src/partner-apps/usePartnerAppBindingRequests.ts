@@ -2,7 +2,7 @@ import { getDataOrThrow, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createResponseStore, createSameSignInCheck } from '@pelloq/http/session';
 import { toWriteRequest } from '@pelloq/http/toWriteRequest';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { createJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
+import { createTypeCheckingJsonParser, KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 
 /** Whether and how the user's account is bound to a partner app. */
@@ -20,7 +20,7 @@ export type ThirdAppBindInfo = {
   type?: string;
 };
 
-export const parseAppBindings = createJsonParser<ThirdAppBindInfo[]>([
+export const parsePartnerAppBindings = createTypeCheckingJsonParser<ThirdAppBindInfo[]>([
   { innerAppKey: '', appKey: '', appName: '', appBoundUrl: '', jumpUrl: '', type: '' },
 ]);
 
@@ -30,7 +30,7 @@ const bindingStore = createResponseStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO
  * Requests to the single sign-on service that bind and open partner apps. Also updates the stored list of bindings,
  * even if the user has left the screen meanwhile.
  */
-export function usePartnerAppRequests() {
+export function usePartnerAppBindingRequests() {
   const getJumpUrl = useHttpClient<ResponseEnvelope<string>>({ name: 'ostrelAgw', url: AppURL.AUTH.THIRDAPPURL });
   const bind = useHttpClient(toWriteRequest({ name: 'ostrel', url: AppURL.AUTH.THIRDBINDSUCEE, method: 'GET' }));
   const unbind = useHttpClient(toWriteRequest({ name: 'ucenter', url: AppURL.AUTH.OAUTH_UNBIND }));
@@ -44,7 +44,7 @@ export function usePartnerAppRequests() {
     const isSameSignIn = createSameSignInCheck();
     getDataOrThrow((await write()).data);
     if (!isSameSignIn()) return;
-    const bindings = parseAppBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
+    const bindings = parsePartnerAppBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
     bindingStore.keep(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
   }
 

@@ -9,7 +9,7 @@ const webAddress = new RegExp(
 );
 
 /** Validates a web URL and adds "https://" if it has no scheme. Returns undefined for anything else. */
-export function toWebUrl(text?: string) {
+export function toValidWebUrl(text?: string) {
   if (typeof text !== 'string' || !webAddress.test(text)) return undefined;
   return /^https?:\/\//i.test(text) ? text : `https://${text}`;
 }

@@ -3,7 +3,7 @@
  * responses can be malformed, and would otherwise crash their screen at each start. A list in the example needs only
  * one entry. Fields that the example lacks are kept unchecked.
  */
-export function createJsonParser<Value>(example: Value) {
+export function createTypeCheckingJsonParser<Value>(example: Value) {
   return (text = 'null'): Value | undefined => {
     try {
       return matchExample(JSON.parse(text), example) as Value | undefined;

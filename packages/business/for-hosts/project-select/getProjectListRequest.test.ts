@@ -1,4 +1,4 @@
-import { getProjectRequest, type ProjectConditions } from './getProjectRequest';
+import { getProjectListRequest, type ProjectConditions } from './getProjectListRequest';
 
 const cases: [ProjectConditions, string, object][] = [
   [{}, 'pageWithoutAuth', { orgCode: '00010100' }],
@@ -14,7 +14,7 @@ const cases: [ProjectConditions, string, object][] = [
 ];
 
 test.each(cases)('projectRequest converts the conditions %j', (conditions, path, body) => {
-  const { url, data } = getProjectRequest(conditions);
+  const { url, data } = getProjectListRequest(conditions);
   expect(url.endsWith(`/${path}`)).toBe(true);
   expect(data).toEqual(body);
 });

@@ -1,6 +1,6 @@
 import { getErrorUnlessSuccess, getExplicitErrorIfNoData, useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
-import { getTandrelStatusFilter } from './statuses';
+import { getTandrelTenderStatusFilter } from './statuses';
 import type { TenderRow } from './tenderRow';
 
 type BidFilter = {
@@ -10,7 +10,7 @@ type BidFilter = {
 };
 
 /** Loads the list of tenders. `isTandrel` selects the services of the Tandrel app. */
-export function useBidList(filter: BidFilter, { isTandrel = false } = {}) {
+export function useSupplierTenderList(filter: BidFilter, { isTandrel = false } = {}) {
   return useRecordList<TenderRow, BidFilter>({
     name: 'default',
     url: isTandrel ? AppURL.TENDER.SUPPLIER_TENDER_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_LIST,
@@ -20,7 +20,7 @@ export function useBidList(filter: BidFilter, { isTandrel = false } = {}) {
     translateRespError: isTandrel ? getExplicitErrorIfNoData : getErrorUnlessSuccess,
     getParam: ({ status, number }) =>
       isTandrel
-        ? { tenderStatus: getTandrelStatusFilter(status) }
+        ? { tenderStatus: getTandrelTenderStatusFilter(status) }
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
   });
 }

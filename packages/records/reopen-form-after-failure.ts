@@ -1,16 +1,16 @@
 import { useIsVisible } from '@pelloq/hooks';
-import { useMarkScreenEdited } from '@pelloq/ui-kit/loading';
+import { useMarkScreenEditedWhile } from '@pelloq/ui-kit/loading';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** Returns a function that reopens the form with the given values, or undefined if there is nothing to restore. */
 export type Reopen<Values extends unknown[]> = (...values: Values) => (() => void) | undefined;
 
 /** Reopens a form with the entered values if its submission has failed. Waits until the user is back on the screen. */
-export function useRestoreForm<Values extends unknown[]>(reopen?: Reopen<Values>) {
+export function useReopenFormAfterFailure<Values extends unknown[]>(reopen?: Reopen<Values>) {
   // The submitted values are kept until the submission has succeeded or the form has been reopened.
   const [submitted, setSubmitted] = useState<{ values: Values; hasFailed: boolean }>();
   const hasForm = submitted !== undefined && reopen?.(...submitted.values) !== undefined;
-  useMarkScreenEdited(hasForm);
+  useMarkScreenEditedWhile(hasForm);
 
   const isInSight = useIsVisible();
   const restore = useEffectEvent(() => {

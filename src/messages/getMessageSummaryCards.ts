@@ -14,7 +14,7 @@ export type MessageSummaryItem = {
   borderColor: string;
 };
 
-export const getMessageSummaryItems = (todos?: number, messages?: number): MessageSummaryItem[] => [
+export const getMessageSummaryCards = (todos?: number, messages?: number): MessageSummaryItem[] => [
   {
     key: 'pending',
     name: '我的待办',

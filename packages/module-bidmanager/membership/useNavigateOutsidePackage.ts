@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 
 /** Returns functions that open screens and web pages outside of this package. */
-export function useExternalNavigation() {
+export function useNavigateOutsidePackage() {
   const { cmdNavigation } = useApplicationContext();
 
   return {

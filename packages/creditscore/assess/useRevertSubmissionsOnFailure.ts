@@ -9,7 +9,7 @@ import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { createUserStorage } from '../service/createUserStorage';
 import { KEY_REFRESH_APPEAL_LIST, KEYS_OPEN_SUBMISSIONS } from '../service/keys';
 import { getRequiredData, unwrapEvaluationResponse } from '../service/requests';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 
 export type RevertibleSubmission = {
   id: number;
@@ -35,8 +35,8 @@ const mayHaveSucceeded = (failure: unknown) =>
  * edit the assessment or submit it again. The submission is therefore reverted by saving the assessment as a draft.
  * Until this has succeeded, the submission is stored on the device.
  */
-export function useRevertibleSubmissions() {
-  const user = evaluationServiceUser.useValue();
+export function useRevertSubmissionsOnFailure() {
+  const user = evaluationServiceUserData.useValue();
   const storage = createUserStorage<RevertibleSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
   const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>(
     toWriteRequest({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),

@@ -25,7 +25,7 @@ const magnifyingGlass =
 const mapPinFill =
   'M128 16a88.1 88.1 0 0 0-88 88c0 75.3 80 132.2 83.4 134.6a8 8 0 0 0 9.2 0C136 236.2 216 179.3 216 104A88.1 88.1 0 0 0 128 16Zm0 56a32 32 0 1 1-32 32A32 32 0 0 1 128 72Z';
 
-export const moreGlyphs = {
+export const hostAppIconGlyphs = {
   icflashlight: flashlight,
   icimage: image,
   icgeneral_checkBox_selected: checkCircleFill,

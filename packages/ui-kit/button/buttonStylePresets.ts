@@ -3,7 +3,7 @@ import { Palette } from '../theme/palette';
 
 type ButtonPreset = { style?: ViewStyle; textStyle?: TextStyle };
 
-export const buttonStyles = {
+export const buttonStylePresets = {
   /** Merges presets from left to right. */
   compose: (...presets: ButtonPreset[]): ButtonPreset => ({
     style: Object.assign({}, ...presets.map(preset => preset.style)),

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 /** Wraps `onRequestClose` of a modal so that results arriving after it was closed are ignored. */
-export function useCloseModalIfOpen<Result>(visible: boolean, onRequestClose?: (result?: Result) => void) {
+export function useIgnoreLateModalResults<Result>(visible: boolean, onRequestClose?: (result?: Result) => void) {
   const isOpen = useRef(visible);
   useEffect(() => {
     isOpen.current = visible;

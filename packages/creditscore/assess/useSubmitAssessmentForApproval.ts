@@ -6,7 +6,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
-import { evaluationServiceUser } from '../service/useUser';
+import { evaluationServiceUserData } from '../service/useUser';
 import type { AssessSubmission } from './useAssessSubmission';
 
 type ApprovalOptions = {
@@ -43,9 +43,9 @@ type CenterRequest = { businessSysNo?: string };
  * platform get the screen of the older approval flow. The form stays locked until the approval has started or failed,
  * even if the user leaves the screen.
  */
-export function useSubmitForApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
+export function useSubmitAssessmentForApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
   const navigation = useNavigation();
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
 
   async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<boolean>) {
@@ -127,7 +127,7 @@ export type ApprovalRequirement = {
  * the organisation.
  */
 export function useApprovalRequirement({ isRequired, nodeCode, organizationCode }: NeedOptions): ApprovalRequirement {
-  const user = evaluationServiceUser.useValue();
+  const user = evaluationServiceUserData.useValue();
   const { loadAuditFlag } = useAuditFlag();
   const [answers, setAnswers] = useState<Record<string, boolean | 'failed' | undefined>>({});
 

@@ -12,7 +12,7 @@ export type ProjectConditions = {
 const service = '/ifs/mdm/api/new/open/project';
 const defaultOrgCode = '00010100';
 
-export function getProjectRequest({ param, permissionParam, excludeProjectStatus, orgSub }: ProjectConditions) {
+export function getProjectListRequest({ param, permissionParam, excludeProjectStatus, orgSub }: ProjectConditions) {
   const { projectNos, onlyShowPalvexV1Has, orgCode = '' } = permissionParam ?? param ?? {};
   const common = {
     projectNos,

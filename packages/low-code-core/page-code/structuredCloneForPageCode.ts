@@ -1,12 +1,12 @@
-import { isObject, setOwnProperty } from '../schema/records';
+import { isObjectOrFunction, setOwnProperty } from '../schema/records';
 import { isAccessibleToPageCode } from './allowlist';
 
 /**
  * Replaces `structuredClone` in page code. On phones, the original clones an error by calling the global constructor
  * named in `error.name`. With the name "Function", page code could compile a string outside of the sandbox.
  */
-export function cloneForPageCode(given: unknown, copies = new Map<object, unknown>()): unknown {
-  if (!isObject(given)) return given;
+export function structuredCloneForPageCode(given: unknown, copies = new Map<object, unknown>()): unknown {
+  if (!isObjectOrFunction(given)) return given;
   if (!isAccessibleToPageCode(given)) throw new TypeError('Only data can be cloned');
   const known = copies.get(given);
   if (known) return known;
@@ -15,7 +15,7 @@ export function cloneForPageCode(given: unknown, copies = new Map<object, unknow
     copies.set(given, copy);
     return copy;
   };
-  const clone = (member: unknown) => cloneForPageCode(member, copies);
+  const clone = (member: unknown) => structuredCloneForPageCode(member, copies);
   if (given instanceof Date) return keep(new Date(given));
   if (given instanceof RegExp) return keep(new RegExp(given));
   if (given instanceof Map) {

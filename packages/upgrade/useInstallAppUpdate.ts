@@ -12,7 +12,7 @@ type PackageUpdate = {
 };
 
 /** Downloads and installs a package. Opens its URL in the browser on iOS or if the installation fails. */
-export function useAppUpdate({ version, silentProcess, onEnd }: PackageUpdate) {
+export function useInstallAppUpdate({ version, silentProcess, onEnd }: PackageUpdate) {
   const { downloadApk, installApk } = useDownloadApk({ version });
   const [progress, setProgress] = useState<DownloadProgress>();
   const [isUpdating, setUpdating] = useState(false);
