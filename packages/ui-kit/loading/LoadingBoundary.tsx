@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { markTapAsAccidental } from '../presses';
 import { Palette } from '../theme/palette';
 import { Loading } from './Loading';
 import { type ScreenCounts, ScreenCountsContext, SpinnerHiddenContext } from './screenCounts';
@@ -7,7 +8,7 @@ import { useDelayedSpinner } from './useDelayedSpinner';
 
 export type BackInterceptorProps = { hideSpinner: () => void };
 
-type WaitingAreaProps = {
+type LoadingBoundaryProps = {
   /** Height of the area at the top that is never blocked, such as the header with its back button. */
   top?: number;
   /**
@@ -22,7 +23,7 @@ type WaitingAreaProps = {
  * Wraps a screen, and blocks it while the user is waiting for a response. After a moment it also shows a spinner,
  * unless the screen has one itself, such as in a button.
  */
-export function LoadingBoundary({ top = 0, BackInterceptor, children }: WaitingAreaProps) {
+export function LoadingBoundary({ top = 0, BackInterceptor, children }: LoadingBoundaryProps) {
   const [{ waits, spinners, inputs, submissions }, setCounts] = useState<ScreenCounts>(noCounts);
   const [isSpinnerHidden, setSpinnerHidden] = useState(false);
   if (isSpinnerHidden && submissions === 0) setSpinnerHidden(false);
@@ -46,7 +47,11 @@ const noCounts: ScreenCounts = { waits: 0, spinners: 0, inputs: 0, submissions: 
 function Cover({ top, hasSpinner }: { top: number; hasSpinner: boolean }) {
   const isLong = useDelayedSpinner(!hasSpinner);
   return (
-    <View collapsable={false} style={[StyleSheet.absoluteFill, { top }]}>
+    <View
+      collapsable={false}
+      onStartShouldSetResponder={markTapAsAccidental}
+      style={[StyleSheet.absoluteFill, { top }]}
+    >
       {isLong && <Loading backgroundStyle={styles.box} />}
     </View>
   );

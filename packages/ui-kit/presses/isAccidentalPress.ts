@@ -32,7 +32,7 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
     const isSameAction = action !== undefined && action === last.action;
     const isTooEarly = isSameAction
       ? sincePress < 300
-      : sincePress < 700 || now - button.mountedAt < 300 || time - lastIgnoredAt < 450;
+      : sincePress < 700 || now - button.mountedAt < 300 || time - lastIgnoredAt < 600;
     if (isTooEarly) {
       lastIgnoredAt = time;
       return true;
@@ -43,8 +43,8 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
 }
 
 /**
- * Pass as `onStartShouldSetResponder` to a view that slides in. Taps that hit the view before its buttons have arrived
- * then count as ignored taps, and a further one doesn't press a button.
+ * Pass as `onStartShouldSetResponder` to a view that covers buttons or slides in with them. Taps on the view then count
+ * as ignored taps, so that a further one doesn't press a button that has just appeared.
  */
 export function markTapAsAccidental({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
   if (lastAccepted && isNear(lastAccepted, pageX, pageY)) lastIgnoredAt = timestamp;

@@ -33,15 +33,15 @@ test.each<{ title: string; taps: Tap[]; accepted: boolean[] }>([
     taps: [
       { at: 0, on: 'delete' },
       { at: 2000, on: 'confirm', mountedAt: 1800 },
-      { at: 2500, on: 'confirm', mountedAt: 1800 },
+      { at: 2650, on: 'confirm', mountedAt: 1800 },
     ],
     accepted: [true, false, true],
   },
   {
-    title: 'another button at the same spot, once the user has paused for 450 ms',
+    title: 'another button at the same spot, once the user has paused for 600 ms',
     taps: [
       ...[0, 400, 800, 1200].map((at, tap) => ({ at, on: tap ? 'confirm' : 'delete' })),
-      { at: 1700, on: 'confirm' },
+      { at: 1850, on: 'confirm' },
     ],
     accepted: [true, false, false, false, true],
   },
@@ -77,5 +77,5 @@ test('ignores impatient taps that first hit a dialog and then its button, which 
   expect(isAccidentalPress(eventAt(0), { mountedAt: Number.NEGATIVE_INFINITY })).toBe(false);
   markTapAsAccidental(eventAt(500));
   expect(isAccidentalPress(eventAt(750), answer)).toBe(true);
-  expect(isAccidentalPress(eventAt(1250), answer)).toBe(false);
+  expect(isAccidentalPress(eventAt(1400), answer)).toBe(false);
 });
