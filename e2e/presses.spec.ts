@@ -197,6 +197,16 @@ test('a double tap switches the login form, the tab or the mode of a list once',
   await expect(button(page, '完成')).toBeVisible();
 });
 
+test('two taps at the same spot of the workbench remove two apps', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', createScreenLink('WorkBenchScreen'));
+  await page.getByText('设置').click();
+  const names = () => page.getByRole('button', { name: /管理$/ }).allInnerTexts();
+  expect((await names()).slice(0, 3)).toEqual(['投标管理', '合同管理', '订单管理']);
+  await tapRepeatedly(page, button(page, '投标管理').first(), [400]);
+  await expect.poll(async () => (await names())[0]).toBe('订单管理');
+});
+
 test('a double tap on a row of a wheel selects that row, and slower taps move on', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   const params = { type: 'company', id: 7100, ratingTemplataId: 401 };

@@ -1,4 +1,5 @@
 import { Palette } from '@pelloq/ui-kit/palette';
+import { markTapAsAccidental } from '@pelloq/ui-kit/presses';
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -77,7 +78,11 @@ type ScreenLayout = { route: { key: string }; options: NativeStackNavigationOpti
 
 /** Adds a line below the header. The header's built-in line would be a shadow on Android. */
 const belowHeader = ({ route, options, children }: ScreenLayout) => (
-  <View id={route.key} style={[styles.screen, options.headerShown !== false && styles.line]}>
+  <View
+    id={route.key}
+    onStartShouldSetResponder={markTapAsAccidental}
+    style={[styles.screen, options.headerShown !== false && styles.line]}
+  >
     {screenLayout({ options, children })}
   </View>
 );

@@ -20,7 +20,12 @@ export function WorkbenchAppItem({ data, canAdd, canRemove, onAdd, onRemove, onP
   const mark = (canAdd && Images.ic_app_add) || (canRemove && Images.ic_app_remove);
 
   return (
-    <Touchable onPress={() => press?.(data)} style={styles.item}>
+    <Touchable
+      // After each press, the next app moves to the same spot.
+      action={(canAdd && 'add') || (canRemove && 'remove') || undefined}
+      onPress={() => press?.(data)}
+      style={styles.item}
+    >
       <View>
         {data.iconUrl ? <Image source={{ uri: data.iconUrl }} style={styles.icon} /> : <View style={styles.icon} />}
         {!data.enable && <Image source={Images.icon_label_building} style={styles.building} />}

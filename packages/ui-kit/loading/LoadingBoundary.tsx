@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { markTapAsAccidental } from '../presses';
 import { Palette } from '../theme/palette';
 import { Loading } from './Loading';
 import { type ScreenCounts, ScreenCountsContext, SpinnerHiddenContext } from './screenCounts';
@@ -47,11 +46,7 @@ const noCounts: ScreenCounts = { waits: 0, spinners: 0, inputs: 0, submissions: 
 function Cover({ top, hasSpinner }: { top: number; hasSpinner: boolean }) {
   const isLong = useDelayedSpinner(!hasSpinner);
   return (
-    <View
-      collapsable={false}
-      onStartShouldSetResponder={markTapAsAccidental}
-      style={[StyleSheet.absoluteFill, { top }]}
-    >
+    <View collapsable={false} style={[StyleSheet.absoluteFill, { top }]}>
       {isLong && <Loading backgroundStyle={styles.box} />}
     </View>
   );

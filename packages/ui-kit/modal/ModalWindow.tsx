@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import { HideableView } from '../overlay/HideableView';
 import { useDismissKeyboardOnOpen } from '../overlay/useDismissKeyboardOnOpen';
+import { markTapAsAccidental } from '../presses';
 import { ModalContent } from './ModalContent';
 import { createModalQueue, ModalQueueContext, useCanModalOpen } from './modalQueue';
 import { defaultModalLabel, type ModalWindowProps } from './modalWindowProps';
@@ -42,7 +43,7 @@ export function ModalWindow({
         }}
         onRequestClose={pressBackKey}
       >
-        {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
+        {/* While the modal is closing, presses are ignored: they are meant for the modal, not for the app behind it. */}
         <View collapsable={false} style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
           <ModalQueueContext value={inner}>
             <ModalContent active={active} onBackPress={onBackPress}>
@@ -50,6 +51,9 @@ export function ModalWindow({
             </ModalContent>
           </ModalQueueContext>
         </View>
+        {!active && (
+          <View collapsable={false} onStartShouldSetResponder={markTapAsAccidental} style={StyleSheet.absoluteFill} />
+        )}
       </Modal>
     </HideableView>
   );

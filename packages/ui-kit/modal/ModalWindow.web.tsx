@@ -1,8 +1,10 @@
 import { useIsVisible } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { StyleSheet, View } from 'react-native';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import { useFocusTrap } from '../overlay/useFocusTrap';
+import { markTapAsAccidental } from '../presses';
 import { ModalContent } from './ModalContent';
 import { defaultModalLabel, type ModalWindowProps } from './modalWindowProps';
 
@@ -40,7 +42,7 @@ export function ModalWindow({
       style={isInSight ? style : hidden}
       onClick={event => event.stopPropagation()}
     >
-      {/* On its way out it takes no more presses, nor does the page behind: they were meant for what closes. */}
+      {/* While the modal is closing, presses are ignored: they are meant for the modal, not for the page behind it. */}
       <div inert={!active} style={contentStyle}>
         <VirtualizedListContextResetter>
           <ModalContent active={active} onBackPress={onBackPress}>
@@ -48,6 +50,7 @@ export function ModalWindow({
           </ModalContent>
         </VirtualizedListContextResetter>
       </div>
+      {!active && <View onStartShouldSetResponder={markTapAsAccidental} style={StyleSheet.absoluteFill} />}
     </div>,
     document.body,
   );

@@ -15,7 +15,7 @@ export type OverlayFrameProps = {
   /** Moves the content above the keyboard. */
   autoKeyboardInsets?: boolean;
   closeOnHardwareBackPress?: boolean;
-  /** On its way out: it takes no more presses, nor does the app behind, as they were meant for what closes. */
+  /** Whether the overlay is closing. Presses are then ignored, also those on the app behind it. */
   leaving?: boolean;
   /** Called after the back key or a press outside the content. The caller has to hide the overlay. */
   onCloseRequest?: () => void;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { markTapAsAccidental } from './isAccidentalPress';
 
 /** Covers its parent, so that nothing in it can be pressed for `duration` milliseconds after mounting. */
 export function PressBlocker({ duration }: { duration: number }) {
@@ -11,9 +10,5 @@ export function PressBlocker({ duration }: { duration: number }) {
   }, [duration]);
 
   // Without `collapsable={false}`, phones remove a view that shows nothing, and presses reach the views below.
-  return (
-    isBlocking && (
-      <View collapsable={false} onStartShouldSetResponder={markTapAsAccidental} style={StyleSheet.absoluteFill} />
-    )
-  );
+  return isBlocking && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
