@@ -5,9 +5,9 @@ import { expect, type Page, test } from '@playwright/test';
 import { build } from 'esbuild';
 import type * as Samples from '../packages/low-code-core/page-code/samples';
 
-declare const code: typeof Samples & { compileCode: Parameters<typeof Samples.runSandboxAttack>[0] };
+declare const code: typeof Samples & { compilePageCode: Parameters<typeof Samples.runSandboxAttack>[0] };
 
-const contents = "export * from './samples'; export { compileCode } from '.';";
+const contents = "export * from './samples'; export { compilePageCode } from '.';";
 const resolveDir = 'packages/low-code-core/page-code';
 
 async function bundle(before = '') {
@@ -31,17 +31,19 @@ async function openPage(page: Page) {
 const readNatively = () => code.runFunctionSamples(code.compileWithoutSandbox);
 
 const readGuarded = async () => ({
-  functions: await code.runFunctionSamples(text => code.compileCode('function', text)),
-  expressions: code.expressionSamples.map(([text]) => [text, code.runExpressionSample(code.compileCode, text)]),
+  functions: await code.runFunctionSamples(text => code.compilePageCode('function', text)),
+  expressions: code.expressionSamples.map(([text]) => [text, code.runExpressionSample(code.compilePageCode, text)]),
   expected: code.expressionSamples,
 });
 
 async function findEscapes() {
   const found: unknown[] = [];
   for (const [name, text] of code.sandboxAttacks)
-    found.push([name, await code.runSandboxAttack(code.compileCode, text)]);
+    found.push([name, await code.runSandboxAttack(code.compilePageCode, text)]);
   const findChanges = code.watchBuiltIns();
-  await code.runWithoutTimeLimit(() => code.compileCode('function', code.sandboxProbeCode)(code.createSampleThis()));
+  await code.runWithoutTimeLimit(() =>
+    code.compilePageCode('function', code.sandboxProbeCode)(code.createSampleThis()),
+  );
   return [...found.filter(entry => (entry as unknown[])[1]), ...findChanges()];
 }
 
