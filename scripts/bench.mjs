@@ -148,20 +148,20 @@ const frame = await repeat(() => measureLongestFrame(servers.gallery.origin));
 
 const ratio = ({ app: own, floor: bare }) => (own / bare).toFixed(2);
 console.log(
-  `start file          ${sizes.app.toFixed(0)} KB, bare app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`,
+  `initial bundle      ${sizes.app.toFixed(0)} KB, minimal app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`,
 );
-console.log(`shared by features  ${shared.toFixed(0)} KB`);
+console.log(`shared bundle       ${shared.toFixed(0)} KB`);
 console.log(
   `first feature       ${Math.min(...features).toFixed(0)} to ${Math.max(...features).toFixed(0)} KB, with what is shared`,
 );
 console.log(
-  `time to login       ${login.app.toFixed(0)} ms, bare app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`,
+  `time to login       ${login.app.toFixed(0)} ms, minimal app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`,
 );
 console.log(`sign-in to home     ${home.toFixed(0)} ms`);
 console.log(
-  `letter in a bill    ${Math.max(...letters).toFixed(0)} ms, on the slowest of ${letters.length} large ones`,
+  `typing a letter     ${Math.max(...letters).toFixed(0)} ms, on the slowest of ${letters.length} large low-code pages`,
 );
-console.log(`longest list frame  ${frame.toFixed(0)} ms`);
+console.log(`longest frame       ${frame.toFixed(0)} ms`);
 
 await browser.close();
 for (const server of Object.values(servers)) await server.close();

@@ -9,8 +9,8 @@ The app runs on http://localhost:${port}
 
   account     password   phone         who
   supplier    Abc12345   13800000001   administrator of a supplier, all rights
-  supplier2   Abc12345   13800000002   plain member of another supplier
+  supplier2   Abc12345   13800000002   member of another supplier, without special rights
   buyer       Abc12345   13800000003   purchasing staff
-  buyer2      Abc12345   13800000004   the same, with the older approvals
+  buyer2      Abc12345   13800000004   purchasing staff with the older approvals
 
 Picture captcha: 8888, text-message code: 1234. Ctrl+C ends it.`);
