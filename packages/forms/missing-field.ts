@@ -7,7 +7,7 @@ import type { LayoutChangeEvent } from 'react-native';
  * Validation for forms whose submit button is always enabled: `tellMissing` shows a message and scrolls to the
  * incomplete field. Spread `placeOf(field)` onto a direct child of the form's scroll view.
  */
-export function useMissingFieldNotice<Field extends string>() {
+export function useShowMissingField<Field extends string>() {
   const form = useRef<ScrollView>(null);
   const places = useRef(new Map<Field, number>());
 

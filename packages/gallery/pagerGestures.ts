@@ -6,7 +6,7 @@ import {
   PanResponder,
   type PanResponderGestureState,
 } from 'react-native';
-import { getZoomAfterGesture, initialZoom, type PictureZoom, type Size } from './zoom';
+import { getPictureTransformAfterGesture, initialZoom, type PictureZoom, type Size } from './zoom';
 
 export type PagerGestureOptions = {
   frame: Size;
@@ -103,7 +103,7 @@ export function createPagerGestures(firstPage: number, onTurn: (page: number) =>
     if (setup.zoomable && (zoom.scale > 1 || fingers.count > 1)) {
       const factor = fingers.count > 1 ? fingers.spread / last.spread : 1;
       const change = { factor, focus: last, dx, dy: fingers.y - last.y };
-      applyZoom(getZoomAfterGesture(zoom, change, setup.frame, picture ?? setup.frame));
+      applyZoom(getPictureTransformAfterGesture(zoom, change, setup.frame, picture ?? setup.frame));
       return;
     }
     const { width } = setup.frame;
@@ -148,7 +148,7 @@ export function createPagerGestures(firstPage: number, onTurn: (page: number) =>
     /** Zooms in on the tapped point, or zooms out if the picture is already enlarged. */
     toggleZoom(tap: { pageX: number; pageY: number }) {
       const change = { factor: zoom.scale > 1 ? 0 : doubleTapScale, focus: toOffsetFromCenter(tap) };
-      zoom = getZoomAfterGesture(zoom, change, setup.frame, picture ?? setup.frame);
+      zoom = getPictureTransformAfterGesture(zoom, change, setup.frame, picture ?? setup.frame);
       Animated.parallel([animate(scale, zoom.scale), animate(x, zoom.x), animate(y, zoom.y)]).start();
     },
     setPicture(size: Size) {

@@ -1,4 +1,4 @@
-import { getZoomAfterGesture, initialZoom } from './zoom';
+import { getPictureTransformAfterGesture, initialZoom } from './zoom';
 
 const frame = { width: 400, height: 800 };
 /** Picture that fills the frame's width and leaves 250 px free above and below. */
@@ -21,6 +21,6 @@ test.each([
   ['is enlarged four times at most', { scale: 3, x: 0, y: 0 }, { factor: 5 }, { scale: 4, x: 0, y: 0 }],
   ['returns to its original position when it is zoomed out', { scale: 2, x: 200, y: 0 }, { factor: 0.1 }, initialZoom],
 ])('a picture %s', (_, zoom, change, result) => {
-  const { scale, x, y } = getZoomAfterGesture(zoom, change, frame, wide);
+  const { scale, x, y } = getPictureTransformAfterGesture(zoom, change, frame, wide);
   expect({ scale, x: x + 0, y: y + 0 }).toEqual(result);
 });

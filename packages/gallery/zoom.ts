@@ -18,7 +18,12 @@ const maxScale = 4;
 const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit));
 
 /** Returns the new zoom after a pinch or drag. Keeps the picture's edges from moving into the frame. */
-export function getZoomAfterGesture(zoom: PictureZoom, change: ZoomChange, frame: Size, picture: Size): PictureZoom {
+export function getPictureTransformAfterGesture(
+  zoom: PictureZoom,
+  change: ZoomChange,
+  frame: Size,
+  picture: Size,
+): PictureZoom {
   const { factor = 1, focus = { x: 0, y: 0 }, dx = 0, dy = 0 } = change;
   const scale = Math.max(1, Math.min(zoom.scale * factor, maxScale));
   const grown = scale / zoom.scale;

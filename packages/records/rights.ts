@@ -2,7 +2,7 @@ import { getExplicitError, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createSameSignInCheck } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { createTypeCheckingJsonParser, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { useMasterDataSettings } from './settings';
+import { useMasterDataCodes } from './settings';
 import { createSharedDataHooks } from './shared-data';
 
 export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
@@ -67,7 +67,7 @@ export const userOrgCode = createSharedDataHooks(() => {
  */
 export function useUserOrgCodeOrDefault() {
   const { data: orgCode } = userOrgCode.useQuery();
-  const { orgMerridanCode = '' } = useMasterDataSettings();
+  const { orgMerridanCode = '' } = useMasterDataCodes();
   return orgCode || orgMerridanCode;
 }
 

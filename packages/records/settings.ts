@@ -9,6 +9,6 @@ type MasterDataSettings = {
   [other: string]: unknown;
 };
 
-export function useMasterDataSettings(): MasterDataSettings {
+export function useMasterDataCodes(): MasterDataSettings {
   return useApplicationContext().config ?? {};
 }

@@ -10,7 +10,7 @@ import { ScrollView } from './scroll-view';
  */
 export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const frame = useRef<View>(null);
-  const paddingBottom = useKeyboardOverlap(frame);
+  const paddingBottom = useAndroidKeyboardOverlap(frame);
 
   return (
     <View ref={frame} style={[styles.fill, { paddingBottom }]}>
@@ -28,7 +28,7 @@ export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<Scr
  * Returns how much of a view Android's keyboard covers. Replaces `KeyboardAvoidingView`, which doesn't work below a
  * header: it uses the view's position in its parent instead of on the screen.
  */
-export function useKeyboardOverlap(frame: RefObject<View | null>) {
+export function useAndroidKeyboardOverlap(frame: RefObject<View | null>) {
   const [covered, setCovered] = useState(0);
 
   useEffect(() => {

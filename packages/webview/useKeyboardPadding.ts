@@ -1,4 +1,4 @@
-import { useKeyboardOverlap } from '@pelloq/ui-kit/keyboard';
+import { useAndroidKeyboardOverlap } from '@pelloq/ui-kit/keyboard';
 import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 
@@ -13,7 +13,7 @@ let isHandledByWebView = false;
  * itself.
  */
 export function useKeyboardPadding(frame: RefObject<View | null>) {
-  const covered = useKeyboardOverlap(frame);
+  const covered = useAndroidKeyboardOverlap(frame);
   const [isHandled, setHandled] = useState(isHandledByWebView);
 
   return {

@@ -14,7 +14,7 @@ import { Images } from '../images';
 import { EMITTER_MESSAGE_COUNT, EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
 import type { RootScreenProps } from '../routes';
 import { WorkBenchScreen } from '../workbench';
-import { hiddenTabStyle } from './hiddenTabStyle';
+import { inactiveTabContentStyle } from './inactiveTabContentStyle';
 import { TabIcon } from './TabIcon';
 
 const Tabs = createBottomTabNavigator();
@@ -47,7 +47,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
         ...tabOptions,
         tabBarStyle,
         headerStyle: { height: HEADER_HEIGHT + insets.top },
-        sceneStyle: !isSelectedTab(tabs.getState(), route) && hiddenTabStyle,
+        sceneStyle: !isSelectedTab(tabs.getState(), route) && inactiveTabContentStyle,
       })}
     >
       <Tabs.Screen

@@ -4,7 +4,7 @@ import { Query } from '@pelloq/ui-kit/query';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ApprovalViewer, preloadLowCodeViewer } from './ApprovalViewer';
-import { getApprovalDocumentPageProps, getLowCodeEnvironment } from './billProps';
+import { getApprovalDocumentPageProps, toLowCodeEnvironmentName } from './billProps';
 import { isPageSchemaEmpty, parsePageSchema, useBillTemplate } from './useBillTemplate';
 
 export type BillPageProps = {
@@ -39,7 +39,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
         <ApprovalViewer
           // Resets the page's state when another document is displayed.
           key={`${formCode} ${orgCode} ${customProps}`}
-          env={getLowCodeEnvironment(environment)}
+          env={toLowCodeEnvironmentName(environment)}
           schema={page.schema}
           customPropsData={page.props}
         />

@@ -3,7 +3,7 @@ import type { AppConfig } from '@pelloq/application';
 const environmentNames: Record<string, string> = { development: 'qa', 'prd-test': 'stg', production: 'prd' };
 
 /** Returns the name that low-code pages use for the app's environment. */
-export const getLowCodeEnvironment = (environment: string) => (environment ? environmentNames[environment] : 'prd');
+export const toLowCodeEnvironmentName = (environment: string) => (environment ? environmentNames[environment] : 'prd');
 
 type Host = { config: Pick<AppConfig, 'auditUrl' | 'oss' | 'lowCodeUrls'>; environment: string };
 
@@ -16,7 +16,7 @@ export const getApprovalDocumentPageProps = (
   customProps?: string,
 ): Record<string, unknown> => ({
   url: config.auditUrl.replace(/\/$/, ''),
-  env: getLowCodeEnvironment(environment),
+  env: toLowCodeEnvironmentName(environment),
   oss: config.oss,
   ...config.lowCodeUrls,
   ...(customProps && JSON.parse(customProps)),

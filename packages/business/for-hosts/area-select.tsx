@@ -7,7 +7,7 @@ import {
   useMemoizedTree,
 } from '@pelloq/choosers/select-tree';
 import { getErrorUnlessSuccess, type ResponseEnvelope } from '@pelloq/http';
-import { useMasterDataSettings } from '@pelloq/records/settings';
+import { useMasterDataCodes } from '@pelloq/records/settings';
 import { useHttpQueryWrap } from './useHttpQueryWrap';
 
 export type AreaSelectProps = TreeSelectorProps<AreaRecord> & {
@@ -36,7 +36,7 @@ export function AreaSelect({
   inputPath,
   ...tree
 }: AreaSelectProps) {
-  const { areaRootCode } = useMasterDataSettings();
+  const { areaRootCode } = useMasterDataCodes();
   const region = regionParam && { orgCode: regionParam.orgCode };
   const getChildrenRequest = (parentCode?: string) => ({
     url: `${service}/getAreasByParent`,

@@ -15,7 +15,7 @@ import { SubmissionButtons } from './SubmissionButtons';
 import { toRuleListParams, toSelectionRequestFields } from './selection';
 import { useAssessSubmission } from './useAssessSubmission';
 import { useBatchAssess } from './useBatchAssess';
-import { useLeaveWhenAllSubmitted } from './useConfirmLeave';
+import { useLeaveAfterSubmit } from './useConfirmLeave';
 import { useRuleFormSerializer } from './useRuleFormSerializer';
 import { useSubmitAssessmentForApproval } from './useSubmitAssessmentForApproval';
 
@@ -39,7 +39,7 @@ export function CreditscoreBatchContent({
   const query = { ...toRuleListParams(selection), addScoreFlag: false };
   const { organizationCode, projectOrgCode } = query;
   const serializeRuleForm = useRuleFormSerializer();
-  const leaveAfterWrite = useLeaveWhenAllSubmitted(cards, navigation.goBack);
+  const leaveAfterWrite = useLeaveAfterSubmit(cards, navigation.goBack);
   const leave = (startNewRecord: () => void) => ticked && leaveAfterWrite(ticked.rule, startNewRecord);
 
   const submission = useAssessSubmission({

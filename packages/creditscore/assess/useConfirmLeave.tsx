@@ -51,7 +51,7 @@ function useOtherFormsEdited(isEdited: boolean) {
  * Returns a function to call after a card of the page has been submitted. The function closes the page with `leave`. If
  * other cards or forms on the screen have unsaved input, it only clears the submitted card.
  */
-export function useLeaveWhenAllSubmitted(cards: RuleCardForms, leave: () => void) {
+export function useLeaveAfterSubmit(cards: RuleCardForms, leave: () => void) {
   const hasOtherForms = useOtherFormsEdited(cards.isEdited);
   return useStableCallback((written: RuleRow, startNewRecord: () => void) => {
     if (!hasOtherForms && !cards.hasOtherInput(written)) return leave();

@@ -15,7 +15,7 @@ export function buildPurchaserCategoryTree(nodes: CategoryNode[]): CategoryNode[
 }
 
 /** Builds the category tree that suppliers see from a flat list, with two levels. */
-export function buildCategoryTreeForSuppliers<Category extends { id: string | number; parentId?: string | number }>(
+export function buildSupplierViewCategoryTree<Category extends { id: string | number; parentId?: string | number }>(
   records: Category[],
 ) {
   const byParent = groupBy(records, ({ parentId }) => parentId || undefined);

@@ -2,7 +2,7 @@ import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { PermissionKeys } from '../service/keys';
 import type { CategoryNode, SupplierCategory } from '../service/masterData';
 import { getMissingDataError } from '../service/requests';
-import { buildCategoryTreeForSuppliers, buildPurchaserCategoryTree } from './categoryTrees';
+import { buildPurchaserCategoryTree, buildSupplierViewCategoryTree } from './categoryTrees';
 
 type CategoryTreeQuery = {
   dataPermissionAuthKey?: string;
@@ -31,7 +31,7 @@ export function useSupplierCategoryTree(organizationCode: string) {
     option: { data: { organizationCode } },
     translateRespError: getMissingDataError,
   });
-  return { queryResult, categoryList: toTree(queryResult.data, buildCategoryTreeForSuppliers) };
+  return { queryResult, categoryList: toTree(queryResult.data, buildSupplierViewCategoryTree) };
 }
 
 const toTree = <Category>(

@@ -10,7 +10,7 @@ import {
   wouldReplaceRuleFilter,
 } from '../assess/selection';
 import { useAssessSubmission } from '../assess/useAssessSubmission';
-import { useLeaveWhenAllSubmitted } from '../assess/useConfirmLeave';
+import { useLeaveAfterSubmit } from '../assess/useConfirmLeave';
 import { useRuleFormSerializer } from '../assess/useRuleFormSerializer';
 import { useRuleCardForms } from '../rules/useRuleCardForms';
 import { ASSESS_ORIGIN_MANUAL, BusinessTypeEnum, RuleSubtypeEnum } from '../service/codes';
@@ -43,7 +43,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
   const { organization } = submitData;
   const cards = useRuleCardForms(toRuleListParams(submitData));
   const { ticked } = cards;
-  const leaveAfterWrite = useLeaveWhenAllSubmitted(cards, onDone);
+  const leaveAfterWrite = useLeaveAfterSubmit(cards, onDone);
 
   const { submit, isBusy } = useAssessSubmission({
     files: ticked?.files ?? [],

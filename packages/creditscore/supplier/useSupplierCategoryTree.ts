@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { buildCategoryTreeForSuppliers } from '../choosers/categoryTrees';
+import { buildSupplierViewCategoryTree } from '../choosers/categoryTrees';
 import type { SupplierCategoryNode } from '../service/masterData';
 import { getMissingDataError } from '../service/requests';
 
@@ -12,5 +12,5 @@ export function useSupplierCategoryTree() {
     translateRespError: getMissingDataError,
   });
   const nodes = queryResult.data?.data;
-  return { queryResult, categoryList: Array.isArray(nodes) ? buildCategoryTreeForSuppliers(nodes) : [] };
+  return { queryResult, categoryList: Array.isArray(nodes) ? buildSupplierViewCategoryTree(nodes) : [] };
 }

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { createCaptchaUrl } from '@pelloq/forms/captcha';
-import { useMissingFieldNotice } from '@pelloq/forms/missing-field';
+import { useShowMissingField } from '@pelloq/forms/missing-field';
 import { useSmsCodeAndCaptchaFields } from '@pelloq/forms/sms-code-and-captcha-fields';
 import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
@@ -91,7 +91,7 @@ export function RealNamePhoneView({
     { failed: '手机认证失败', subject: 'real-name verification', keepsRows: true },
   );
 
-  const { form: formView, placeOf, tellMissing } = useMissingFieldNotice<keyof RealNameForm>();
+  const { form: formView, placeOf, tellMissing } = useShowMissingField<keyof RealNameForm>();
 
   function submit() {
     const noCode: MissingEntry = ['smsCode', '请先获取短信验证码'];

@@ -52,17 +52,17 @@ export function isAccessibleToPageCode(given: object) {
 }
 
 /** Marks a function as created by page code, so that the sandbox passes it on without a wrapper. */
-export function registerPageCreatedFunction<Made extends object>(made: Made, name?: string) {
+export function markFunctionAsPageCode<Made extends object>(made: Made, name?: string) {
   pageCreatedObjects.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name });
   return made;
 }
 
 /** Marks a class and its methods as created by page code, so that the sandbox passes them on without wrappers. */
-export function registerPageCreatedClass(made: AnyFunction, name?: string) {
+export function markClassAsPageCode(made: AnyFunction, name?: string) {
   if (pageCreatedObjects.has(made)) return made;
   for (const member of [...getMembers(made), ...getMembers(made.prototype)]) {
     if (typeof member === 'function') pageCreatedObjects.add(member);
   }
-  return registerPageCreatedFunction(made, typeof made.name === 'string' ? name : undefined);
+  return markFunctionAsPageCode(made, typeof made.name === 'string' ? name : undefined);
 }

@@ -1,4 +1,4 @@
-import { type AnyFunction, registerPageCreatedFunction } from './allowlist';
+import { type AnyFunction, markFunctionAsPageCode } from './allowlist';
 import type { SandboxGuards } from './guards';
 import { parseJsonForPageCode, safeStringifyForPageCode } from './json';
 import { constructPageDate, parsePageDate } from './localDates';
@@ -53,7 +53,7 @@ function rejectFunctionConstructor() {
  * the original, unguarded function.
  */
 function bind(this: unknown, ...args: unknown[]) {
-  return registerPageCreatedFunction(
+  return markFunctionAsPageCode(
     Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as AnyFunction, args), Function.prototype),
   );
 }

@@ -2,9 +2,9 @@ import { copyPlainData, isObjectOrFunction, isPlainObject } from '../schema/reco
 import {
   type AnyFunction,
   isAccessibleToPageCode,
+  markClassAsPageCode,
+  markFunctionAsPageCode,
   pageCreatedObjects,
-  registerPageCreatedClass,
-  registerPageCreatedFunction,
   sandboxAllowlist,
 } from './allowlist';
 
@@ -88,7 +88,7 @@ export function createSandboxGuards(replacements: ReadonlyMap<unknown, AnyFuncti
     // Copies `Reflect` instead of inheriting from it. Page code could otherwise use it as a prototype, and built-ins
     // would call its unguarded `get` and `set`.
     const copy = () => (original === Reflect ? wrapMembers(original) : Object.create(original));
-    const wrapper = registerPageCreatedFunction(
+    const wrapper = markFunctionAsPageCode(
       typeof original === 'function' ? createFunctionWrapper(original as AnyFunction) : copy(),
     );
     wrappers.set(original, wrapper);
@@ -105,7 +105,7 @@ export function createSandboxGuards(replacements: ReadonlyMap<unknown, AnyFuncti
       checkTime();
       return copyPlainData(Reflect.apply(original, receiver, args.map(wrap)));
     });
-    wrappers.set(original, registerPageCreatedFunction(wrapper, original.name));
+    wrappers.set(original, markFunctionAsPageCode(wrapper, original.name));
     return wrapper;
   }
 
@@ -197,12 +197,12 @@ export function createSandboxGuards(replacements: ReadonlyMap<unknown, AnyFuncti
      * Returns the value of a private member such as `this.#name`. Private methods are registered as page code, since
      * they haven't passed the guards in an assignment.
      */
-    getPrivate: (found: unknown) => (typeof found === 'function' ? registerPageCreatedFunction(found) : found),
+    getPrivate: (found: unknown) => (typeof found === 'function' ? markFunctionAsPageCode(found) : found),
     throwUndeclared(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
     },
-    registerFunction: registerPageCreatedFunction,
-    registerClass: registerPageCreatedClass,
+    registerFunction: markFunctionAsPageCode,
+    registerClass: markClassAsPageCode,
     createRegExp: (pattern: string, flags: string) => new RegExp(pattern, flags),
     createTemplate: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
     /**

@@ -7,7 +7,7 @@ const writtenDate = new RegExp(String.raw`^${day}(?:[\sT]+${time}(?:\s*${zone})?
 const universalDate = /^\d{4}(-\d\d){1,2}$/;
 
 /** Parses dates such as "2022/9/1", "2022.9.1" and "2022-09-01 10:00 +0800", which Hermes doesn't support. */
-export function parseDateLeniently(given: unknown): Date | undefined {
+export function parseNonStandardDate(given: unknown): Date | undefined {
   const parts = typeof given === 'string' && !universalDate.test(given) && writtenDate.exec(given.trim());
   if (!parts) return undefined;
   const [year, month, date = 1, hours = 0, minutes = 0, seconds = 0] = parts
@@ -20,7 +20,7 @@ export function parseDateLeniently(given: unknown): Date | undefined {
   return new Date(Date.UTC(...moment) - (sign === '-' ? -offset : offset) * 60_000);
 }
 
-export const parsePageDate = (given: unknown) => parseDateLeniently(given) ?? new Date(given as string);
+export const parsePageDate = (given: unknown) => parseNonStandardDate(given) ?? new Date(given as string);
 
 /**
  * Replaces the `Date` constructor in page code, to support date formats that the phones' JavaScript engine can't parse.

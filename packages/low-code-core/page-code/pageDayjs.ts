@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { isObjectOrFunction } from '../schema/records';
 import { grantPageCodeFullAccess } from './allowlist';
 import { createLibraryWrappers } from './libraryWrappers';
-import { parseDateLeniently } from './localDates';
+import { parseNonStandardDate } from './localDates';
 
 /** Creates a restricted version of the date library dayjs for the code of one page. */
 export function createPageDayjs() {
   const { prototype, wrapResult, unwrapArgument, isWrapper } = createLibraryWrappers(dayjs(), given =>
-    isObjectOrFunction(given) ? new Date(given as never) : (parseDateLeniently(given) ?? given),
+    isObjectOrFunction(given) ? new Date(given as never) : (parseNonStandardDate(given) ?? given),
   );
 
   // Ignores unknown locale names, since dayjs would change the locale of the whole app for some of them.

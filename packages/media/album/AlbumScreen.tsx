@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CameraLibrary, compressImage } from '../library';
 import { PermissionDeniedNotice } from '../permission/PermissionDeniedNotice';
-import { useDevicePermission } from '../permission/useDevicePermission';
+import { useRequestPermissionOnMount } from '../permission/useRequestPermissionOnMount';
 import type { AssetType, PickerFileItem } from '../picked-file';
 import { CameraLibraryList } from './CameraLibraryList';
 
@@ -41,7 +41,7 @@ export function AlbumScreen({
   onClose,
 }: AlbumScreenProps & { onClose: (picked?: PickerFileItem[]) => void }) {
   const insets = useSafeAreaInsets();
-  const isGranted = useDevicePermission('album');
+  const isGranted = useRequestPermissionOnMount('album');
   const [picked, setPicked] = useState<AlbumAsset[]>([]);
   const [isBusy, setBusy] = useState(false);
 

@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PermissionDeniedNotice } from '../permission/PermissionDeniedNotice';
-import { useDevicePermission } from '../permission/useDevicePermission';
+import { useRequestPermissionOnMount } from '../permission/useRequestPermissionOnMount';
 import type { AssetType } from '../picked-file';
 import { CameraFooter } from './CameraFooter';
 import { CameraHeader } from './CameraHeader';
@@ -44,7 +44,7 @@ export function CameraScreen({
   ...options
 }: CameraScreenProps & CameraSettings) {
   const insets = useSafeAreaInsets();
-  const isGranted = useDevicePermission('camera');
+  const isGranted = useRequestPermissionOnMount('camera');
   const [state, setState] = useState<'opening' | 'ready' | 'broken'>('opening');
   const [mode, setMode] = useState<CameraMode>(assetType === 'video' ? 'video' : 'photo');
   const { camera, activity, takePhoto, startRecording, stopRecording } = useCameraCapture(options, onClose);

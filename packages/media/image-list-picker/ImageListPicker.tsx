@@ -12,7 +12,7 @@ import {
   type PickerFileItem,
 } from '../picked-file';
 import { type DownloadFile, getGalleryItems, useGallery, useOpenDocument } from '../preview';
-import { type Columns, getTileColumns } from './getTileColumns';
+import { type Columns, getTileLayout } from './getTileLayout';
 import { InputImageView, type InputImageViewHandle, type InputImageViewProps } from './InputImageView';
 import { type CustomUpload, useAutoUpload } from './useAutoUpload';
 
@@ -141,7 +141,7 @@ export function ImageListPicker({
     <View style={style}>
       <View
         style={[styles.tiles, containerStyle]}
-        onLayout={({ nativeEvent }) => setColumns(last => getTileColumns(nativeEvent.layout.width, itemWidth, last))}
+        onLayout={({ nativeEvent }) => setColumns(last => getTileLayout(nativeEvent.layout.width, itemWidth, last))}
       >
         {dataSource.map((file, index) => (
           <FileTile

@@ -5,7 +5,7 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { BidBasicInfo } from '../records';
-import { TenderHeaderCard, tenderHeaderRowProps } from './TenderHeaderCard';
+import { TenderHeaderCard, tenderHeaderCardRowProps } from './TenderHeaderCard';
 
 /** Header of a tender's detail screen, with its projects, areas and purchaser. */
 export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
@@ -22,12 +22,12 @@ export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
           {tender.bidStatusMessage && <LightBgTag title={tender.bidStatusMessage} color={Colors.SecondaryFontColor} />}
         </View>
       )}
-      <TitleValueRow {...tenderHeaderRowProps} title="项目" value={projects?.join('、')} />
-      <TitleValueRow {...tenderHeaderRowProps} title="招标区域" value={areas?.join('、')} empty="" />
-      <TitleValueRow {...tenderHeaderRowProps} title="招标编号" value={tender.bidBasicInfoNo} selectable />
-      <TitleValueRow {...tenderHeaderRowProps} title="招标单位" value={tender.orgName} />
+      <TitleValueRow {...tenderHeaderCardRowProps} title="项目" value={projects?.join('、')} />
+      <TitleValueRow {...tenderHeaderCardRowProps} title="招标区域" value={areas?.join('、')} empty="" />
+      <TitleValueRow {...tenderHeaderCardRowProps} title="招标编号" value={tender.bidBasicInfoNo} selectable />
+      <TitleValueRow {...tenderHeaderCardRowProps} title="招标单位" value={tender.orgName} />
       <TitleValueRow
-        {...tenderHeaderRowProps}
+        {...tenderHeaderCardRowProps}
         title="发布时间"
         value={formatServerDate(tender.publishTime, undefined, '-')}
       />

@@ -17,7 +17,7 @@ import { useNavigateOutsidePackage } from '../membership/useNavigateOutsidePacka
 import { useSignTenderNotice } from '../notices/useSignTenderNotice';
 import type { TenderDetails } from '../records';
 import type { TenderItem } from '../routes';
-import { TenderHeaderCard, tenderHeaderRowProps } from './TenderHeaderCard';
+import { TenderHeaderCard, tenderHeaderCardRowProps } from './TenderHeaderCard';
 import type { NodeActions } from './useNodeActions';
 
 type TandrelTenderHeaderProps = {
@@ -54,7 +54,7 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
           <TitleValueRow {...linkedRow} title="在建项目" value={tender.projectName} />
           {tender.projectId && <MoreLink title="项目详情" onPress={openProject} />}
         </View>
-        <TitleValueRow {...tenderHeaderRowProps} title="招标编号" value={tender.bizTenderCode} selectable />
+        <TitleValueRow {...tenderHeaderCardRowProps} title="招标编号" value={tender.bizTenderCode} selectable />
         <View style={styles.row}>
           <TitleValueRow {...linkedRow} title="招标单位" value={tender.purchaserUserName} />
           {tender.purchaserUserName && (
@@ -65,12 +65,12 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
           )}
         </View>
         <TitleValueRow
-          {...tenderHeaderRowProps}
+          {...tenderHeaderCardRowProps}
           title="招标区域"
           value={tender.areaList?.map(({ name }) => name).join(' ')}
         />
         <TitleValueRow
-          {...tenderHeaderRowProps}
+          {...tenderHeaderCardRowProps}
           title={deadline?.label ?? '报名截止'}
           value={formatServerDate(deadline?.time, undefined, '')}
           empty=""
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
 });
 
 const linkedRow = {
-  ...tenderHeaderRowProps,
+  ...tenderHeaderCardRowProps,
   style: styles.fill,
-  valueStyle: [tenderHeaderRowProps.valueStyle, styles.linked],
+  valueStyle: [tenderHeaderCardRowProps.valueStyle, styles.linked],
 };

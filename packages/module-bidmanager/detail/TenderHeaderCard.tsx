@@ -23,4 +23,4 @@ const styles = StyleSheet.create({
 });
 
 /** Props for the rows of the header card. */
-export const tenderHeaderRowProps = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };
+export const tenderHeaderCardRowProps = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };

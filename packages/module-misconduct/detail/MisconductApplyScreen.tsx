@@ -1,6 +1,6 @@
 import { AppButton } from '@pelloq/forms/app-button';
 import { BottomActionBar } from '@pelloq/forms/bottom-action-bar';
-import { useMissingFieldNotice } from '@pelloq/forms/missing-field';
+import { useShowMissingField } from '@pelloq/forms/missing-field';
 import { RequiredLabel } from '@pelloq/forms/required-label';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useFileDownload } from '@pelloq/media/download';
@@ -14,19 +14,19 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps } from '../routes';
+import { useRevertApplicationAttachments } from './useRevertApplicationAttachments';
 import { useRevertApply } from './useRevertApply';
-import { useUploadRevertApplicationFiles } from './useUploadRevertApplicationFiles';
 
 const MAX_FILES = 5;
 
 export function MisconductApplyScreen({ navigation, route }: MisconductScreenProps<'MisconductApplyScreen'>) {
   const { supBadBehaviorNo, revertStatus, orgName, badBehaviorSource } = route.params;
   const [reason, setReason] = useState('');
-  const { picker, attachments } = useUploadRevertApplicationFiles();
+  const { picker, attachments } = useRevertApplicationAttachments();
   const { downloadFile } = useFileDownload();
   const { run, running } = useRevertApply(supBadBehaviorNo);
 
-  const { form, placeOf, tellMissing } = useMissingFieldNotice<'reason' | 'files'>();
+  const { form, placeOf, tellMissing } = useShowMissingField<'reason' | 'files'>();
 
   async function submit() {
     if (!reason.trim()) return tellMissing('reason', '请输入申请解除说明');

@@ -1,5 +1,5 @@
 import { SvgPicture } from '../picture';
-import { statusPictureLightTheme } from '../theme/colors/basics';
+import { statusPictureLightColors } from '../theme/colors/basics';
 import { useComponentColorsWithDefaults } from '../theme/useComponentColorsWithDefaults';
 
 const paper = '#FFFFFF';
@@ -50,6 +50,6 @@ const pictures = {
 export type StatusPictureName = keyof typeof pictures;
 
 export function StatusPicture({ name }: { name: StatusPictureName }) {
-  const { color } = useComponentColorsWithDefaults('StatusPicture', statusPictureLightTheme);
+  const { color } = useComponentColorsWithDefaults('StatusPicture', statusPictureLightColors);
   return <SvgPicture svg={pictures[name](color)} size="100%" />;
 }

@@ -44,8 +44,8 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
 
 /**
  * Pass as `onStartShouldSetResponder` to a screen or panel. It is called for taps that hit no button there, for example
- * while the buttons are loading or sliding in. Such a tap counts as ignored, so that the next one doesn't press a button
- * that has just appeared.
+ * while the buttons are loading or sliding in. Such a tap counts as ignored, so that the next one doesn't press a
+ * button that has just appeared.
  */
 export function markTapAsAccidental({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
   if (lastAccepted && isNear(lastAccepted, pageX, pageY)) lastIgnoredAt = timestamp;

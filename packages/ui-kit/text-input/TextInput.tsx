@@ -17,7 +17,7 @@ import { Touchable } from '../touchable';
 import {
   growingInputStyle,
   keepInputFocusProps,
-  phoneLikeInputStyle,
+  nativeLookInputStyle,
   preserveCaretPosition,
   setInputSelection,
 } from './platformInput';
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 16,
     includeFontPadding: false,
-    ...phoneLikeInputStyle,
+    ...nativeLookInputStyle,
   },
   clear: { padding: 10 },
 });

@@ -8,7 +8,7 @@ export function preserveCaretPosition(_field: TextInput) {}
 
 export const keepInputFocusProps = {};
 
-export const phoneLikeInputStyle = {};
+export const nativeLookInputStyle = {};
 
 export const growingInputStyle = {};
 

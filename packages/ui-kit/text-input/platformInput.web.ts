@@ -32,7 +32,7 @@ export const keepInputFocusProps = { onMouseDown: (event: { preventDefault: () =
  * Makes an input look as on a phone: no browser outline inside the rounded field, and an ellipsis after a long
  * placeholder.
  */
-export const phoneLikeInputStyle = { outlineStyle: 'none', textOverflow: 'ellipsis' } as unknown as TextStyle;
+export const nativeLookInputStyle = { outlineStyle: 'none', textOverflow: 'ellipsis' } as unknown as TextStyle;
 
 /** Lets a multiline input grow with its text, as on a phone. */
 export const growingInputStyle = { fieldSizing: 'content' } as unknown as TextStyle;

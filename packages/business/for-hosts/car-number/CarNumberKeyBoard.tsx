@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlateInputRow } from './PlateInputRow';
 import { PlateKeyGrid } from './PlateKeyGrid';
-import { applyPlateKey, createLicensePlate, isPlateComplete } from './plate';
+import { applyPlateKey, createLicensePlateInput, isPlateComplete } from './plate';
 
 export type CarNumberKeyBoardProps = {
   modalVisible: boolean;
@@ -31,14 +31,14 @@ export function CarNumberKeyBoard({
   inputDefault = [],
   onSurePress,
 }: CarNumberKeyBoardProps) {
-  const [plate, setPlate] = useState(() => createLicensePlate(inputDefault));
+  const [plate, setPlate] = useState(() => createLicensePlateInput(inputDefault));
   const [showKeyBord, setShowKeyBord] = useState(true);
 
   const defaultText = inputDefault.join();
   const [lastDefaultText, setLastDefaultText] = useState(defaultText);
   if (defaultText !== lastDefaultText) {
     setLastDefaultText(defaultText);
-    setPlate(createLicensePlate(inputDefault));
+    setPlate(createLicensePlateInput(inputDefault));
   }
 
   if (!modalVisible) return null;

@@ -1,4 +1,4 @@
-import { applyPlateKey, createLicensePlate, getPlateKeys, isPlateComplete, type LicensePlate } from './plate';
+import { applyPlateKey, createLicensePlateInput, getPlateKeys, isPlateComplete, type LicensePlate } from './plate';
 
 function type(plate: LicensePlate, ...keys: string[]) {
   return keys.reduce((typed, name) => {
@@ -9,21 +9,21 @@ function type(plate: LicensePlate, ...keys: string[]) {
 }
 
 test.each([
-  ['seven characters', createLicensePlate(), [...'京A12345'], '京A12345', 7, true],
-  ['a new-energy plate', createLicensePlate(), [...'粤BD12345'], '粤BD12345', 7, true],
-  ['typing repeatedly in the last cell', createLicensePlate([...'粤BD1234']), ['5', '6'], '粤BD12346', 7, true],
-  ['deleting from an empty cell', createLicensePlate([...'京A12']), ['delete', 'delete', '3'], '京A3', 3, false],
+  ['seven characters', createLicensePlateInput(), [...'京A12345'], '京A12345', 7, true],
+  ['a new-energy plate', createLicensePlateInput(), [...'粤BD12345'], '粤BD12345', 7, true],
+  ['typing repeatedly in the last cell', createLicensePlateInput([...'粤BD1234']), ['5', '6'], '粤BD12346', 7, true],
+  ['deleting from an empty cell', createLicensePlateInput([...'京A12']), ['delete', 'delete', '3'], '京A3', 3, false],
   ['deleting at the start', { inputs: ['京', '', '', '', '', '', '', ''], inputIndex: 0 }, ['delete'], '', 0, false],
-  ['pressing an empty key', createLicensePlate([...'京A1']), ['blank', '2'], '京A12', 5, false],
+  ['pressing an empty key', createLicensePlateInput([...'京A1']), ['blank', '2'], '京A12', 5, false],
   [
     'adding an eighth character to a confirmed plate',
-    createLicensePlate([...'京A12345', '']),
+    createLicensePlateInput([...'京A12345', '']),
     ['6'],
     '京A123456',
     7,
     true,
   ],
-  ['typing after the last cell', createLicensePlate([...'粤BD12345']), ['1', 'delete'], '粤BD12345', 8, true],
+  ['typing after the last cell', createLicensePlateInput([...'粤BD12345']), ['1', 'delete'], '粤BD12345', 8, true],
 ])('enters a plate number: %s', (_, plate, keys, text, inputIndex, complete) => {
   const typed = type(plate, ...keys);
   expect([typed.inputs.join(''), typed.inputIndex, isPlateComplete(typed)]).toEqual([text, inputIndex, complete]);

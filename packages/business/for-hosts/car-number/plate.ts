@@ -9,7 +9,7 @@ export type LicensePlate = { inputs: string[]; inputIndex: number };
 
 export type PlateKey = { character: string; kind: 'character' | 'blank' | 'delete' | 'confirm'; disabled: boolean };
 
-export function createLicensePlate(characters: readonly string[] = []): LicensePlate {
+export function createLicensePlateInput(characters: readonly string[] = []): LicensePlate {
   const inputs = Array.from({ length: cellCount }, (_, index) => characters[index] ?? '');
   return { inputs, inputIndex: inputs.findLastIndex(Boolean) + 1 };
 }

@@ -1,7 +1,7 @@
 import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useMemoizedTree } from '@pelloq/choosers/select-tree';
 import { getErrorUnlessSuccess, type ResponseEnvelope } from '@pelloq/http';
 import { useHttpQueryWrap } from '../useHttpQueryWrap';
-import { buildCategoryTree, type CategoryRecord } from './categoryTrees';
+import { buildTwoLevelCategoryTree, type CategoryRecord } from './categoryTrees';
 
 export type CategorySelectTreeProps = TreeSelectorProps<CategoryRecord> & {
   /** If set, shows only categories that the user has permission for. `resKey` defaults to "auto". */
@@ -28,7 +28,7 @@ export function CategorySelectTree({ permissionParam, inputPath, ...tree }: Cate
   return (
     <BreadcrumbsSelectTree
       {...tree}
-      data={useMemoizedTree(categories.data?.data, buildCategoryTree)}
+      data={useMemoizedTree(categories.data?.data, buildTwoLevelCategoryTree)}
       loading={categories.loading && !categories.data}
       failure={categories.error}
       onRetry={categories.refetch}

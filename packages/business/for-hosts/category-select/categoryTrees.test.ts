@@ -1,7 +1,7 @@
 import { createAreaTreeNodes } from '@pelloq/choosers/select-tree';
 import { replaceNullsWithUndefined } from '@pelloq/http/core';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
-import { buildCategoryTree, buildProductCategoryTree, type CategoryRecord } from './categoryTrees';
+import { buildProductCategoryTree, buildTwoLevelCategoryTree, type CategoryRecord } from './categoryTrees';
 
 const records: CategoryRecord[] = [
   { id: 1, parentId: null, code: 'a', name: '钢材' },
@@ -17,7 +17,7 @@ test('builds trees of categories and areas from flat lists', () => {
   for (const list of [records, replaceNullsWithUndefined(records)]) {
     expect(shape(buildProductCategoryTree(list))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
   }
-  expect(shape(buildCategoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);
+  expect(shape(buildTwoLevelCategoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);
   const areas = [
     { areaCode: '42', parentAreaCode: '0', name: '湖北省', level: 1 },
     { areaCode: '4201', parentAreaCode: '42', name: '武汉市', level: 2 },

@@ -15,7 +15,7 @@ export function buildProductCategoryTree(records: CategoryRecord[]) {
 }
 
 /** Builds a category tree with two levels. */
-export function buildCategoryTree(records: CategoryRecord[]) {
+export function buildTwoLevelCategoryTree(records: CategoryRecord[]) {
   return createTreeNodes(
     records.filter(({ parentId }) => !parentId),
     {

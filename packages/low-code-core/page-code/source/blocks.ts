@@ -1,7 +1,7 @@
 import type * as acorn from 'acorn';
 import type { AnyNode } from 'acorn';
 import type { AssignmentTransformer } from './assignments';
-import { transformStatements } from './functions';
+import { transformAndHoistStatements } from './functions';
 import {
   assignmentExpression,
   blockStatement,
@@ -60,7 +60,7 @@ export function createControlFlowTransformer(
   }
 
   const writeBlock = (node: acorn.BlockStatement) =>
-    blockStatement(...createIteration(node).map(expressionStatement), ...transformStatements(node.body, write));
+    blockStatement(...createIteration(node).map(expressionStatement), ...transformAndHoistStatements(node.body, write));
 
   function writeSwitch(node: acorn.SwitchStatement) {
     const cases = node.cases.map(({ type, test, consequent }) => {

@@ -23,7 +23,7 @@ import { type CodeTransformer, createGuardCall, isFunctionDeclaration, timeCheck
 type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.ClassExpression;
 
 /** Generates statements, function declarations first, since they can be called before they are declared. */
-export const transformStatements = (statements: AnyNode[], write: CodeTransformer['write']) =>
+export const transformAndHoistStatements = (statements: AnyNode[], write: CodeTransformer['write']) =>
   [...statements.filter(isFunctionDeclaration), ...statements.filter(node => !isFunctionDeclaration(node))].map(write);
 
 /** Creates the functions that generate sandboxed code for functions, classes and object literals. */
@@ -65,7 +65,7 @@ export function createFunctionTransformer(
     writer.temporaries = [];
     const written = [
       ...[timeCheckAst, ...writeFirst()].map(expressionStatement),
-      ...transformStatements(statements, write),
+      ...transformAndHoistStatements(statements, write),
     ];
     const declared = [...(variables.getScope(node)?.hoistedNames ?? []).map(name), ...writer.temporaries];
     writer.temporaries = outerTemporaries;

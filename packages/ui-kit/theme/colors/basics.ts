@@ -22,7 +22,7 @@ export const emptyBorderDarkTheme = emptyBorderLightTheme;
 export const emptySolidLightTheme = { backgroundColor: '#1A72FF', textColor: '#fff' };
 export const emptySolidDarkTheme = emptySolidLightTheme;
 
-export const statusPictureLightTheme = { color: Theme.Primary };
+export const statusPictureLightColors = { color: Theme.Primary };
 
 /** Not part of the themes. `EmptyView` reads these colors directly. */
 export const EmptyViewLightTheme = { textColor: Text.Normal, backgroundColor: 'transparent' };

@@ -3,7 +3,7 @@ import { useFileStorage } from '../useFileStorage';
 import type { MisconductAttachment } from './record';
 
 /** Files attached to the application to revert a record. Removing a file in the picker cancels its upload. */
-export function useUploadRevertApplicationFiles() {
+export function useRevertApplicationAttachments() {
   const { fileUploadRequest } = useFileStorage();
   const { picker } = useUploadList(async (file, { signal, onProgress }) => {
     const { data } = await fileUploadRequest({

@@ -2,7 +2,7 @@ import { checkPermission, type Permission, requestPermission } from '@pelloq/pla
 import { useEffect, useState } from 'react';
 
 /** Requests a permission on mount and returns whether it is granted. Undefined until the user has decided. */
-export function useDevicePermission(permission: Permission) {
+export function useRequestPermissionOnMount(permission: Permission) {
   const [isGranted, setGranted] = useState<boolean>();
 
   useEffect(() => {

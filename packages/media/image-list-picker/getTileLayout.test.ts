@@ -1,4 +1,4 @@
-import { getTileColumns } from './getTileColumns';
+import { getTileLayout } from './getTileLayout';
 
 const last = { count: 5, gap: 3 };
 
@@ -9,5 +9,5 @@ test.each([
   { box: 358, tile: 358, count: 1, gap: -1.5 },
   { box: 0, tile: 79, count: 5, gap: -1.5 },
 ])('fitColumns fits $count tiles of $tile px into a width of $box px', ({ box, tile, count, gap }) => {
-  expect(getTileColumns(box, tile, last)).toEqual({ count, gap });
+  expect(getTileLayout(box, tile, last)).toEqual({ count, gap });
 });

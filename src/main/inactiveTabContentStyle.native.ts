@@ -1,2 +1,2 @@
 /** No style needed: phones detach inactive tabs from the view hierarchy by themselves. */
-export const hiddenTabStyle = undefined;
+export const inactiveTabContentStyle = undefined;

@@ -8,7 +8,7 @@ export type Columns = { count: number; gap: number };
  * Returns the number of tiles per row and the gap between them. If not even one tile fits, keeps the number from
  * `last`.
  */
-export function getTileColumns(boxWidth: number, itemWidth: number, last: Columns): Columns {
+export function getTileLayout(boxWidth: number, itemWidth: number, last: Columns): Columns {
   const most = Math.floor(boxWidth / itemWidth);
   for (let count = most; count > 1; count--) {
     const gap = Math.floor((boxWidth - count * itemWidth) / (count - 1));
