@@ -65,7 +65,7 @@ export type ApprovalMember = {
 export type ApprovalReturnNode = {
   nodeId: string;
   nodeName: string;
-  /** Type of the node. 4 is the applicant's node. */
+  /** Type of the step in the approval flow. 4 is the step of the applicant. */
   nodeType: number;
   /** Whether the user can ask the node's approvers to approve again. */
   enable?: boolean;

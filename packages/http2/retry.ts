@@ -12,8 +12,8 @@ export type RetryOptions = {
 export type PendingRetry = { end?: () => void };
 
 /**
- * Sends a request and retries it after failures. A pending retry is cancelled, and its call rejects, when the same
- * query sends again or when its screen is closed.
+ * Sends a request and retries it after failures. If the screen closes or the same query is sent again, a pending retry
+ * is cancelled, and the promise rejects.
  */
 export async function sendWithRetry<Result>(
   send: () => Promise<Result>,

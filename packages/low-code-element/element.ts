@@ -44,7 +44,8 @@ export function emitElementEvent({ util, nodeData }: ElementProps, event: string
  * and native views would crash.
  */
 export function toDisplayText(value: unknown): string {
-  // Treats functions as empty: if page code reads a missing field named "constructor", it gets an inherited function.
+  // A function is never meant to be displayed. Page code gets one when it reads a missing field with the name of an
+  // inherited method, such as "constructor".
   if (value === undefined || value === null || typeof value === 'function') return '';
   try {
     return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);

@@ -49,7 +49,7 @@ export function usePageLifecycle(page: SchemaNode | undefined, code: CodeConstru
     function preventBlankSave(reason: string) {
       const updated = getUpdatedSources();
       const filled = fields.filter(({ sources }) => sources.some(source => updated.includes(source)));
-      // If other fields have been filled with data, a blank field without a binding is meant for the user's input.
+      // Leaves out blank fields that no data is bound to, if the page has filled other fields: the user fills them in.
       const blank = fields.filter(field => !filled.includes(field) && (field.bindings.length || !filled.length));
       if (!blank.length) return;
       if (!updated.length || blank.some(({ isNested }) => isNested)) setErrorMessage(reason);

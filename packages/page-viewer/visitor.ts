@@ -19,8 +19,8 @@ type LoadComponent = (node: Pick<SchemaNode, 'id' | 'component'>, element?: Load
 type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<ElementStyle> }>;
 
 /**
- * Functions that customize the viewer. If a function is missing or throws an error, the viewer uses its default
- * behavior.
+ * Functions with which a host app customizes how low-code pages are rendered. If one is missing or throws an error, the
+ * default behavior applies.
  */
 export type Visitor = {
   /**

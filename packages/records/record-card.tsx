@@ -38,8 +38,7 @@ export function RecordCard({
   children,
 }: RecordCardProps) {
   const shown = rows.filter(row => row !== false);
-  // All labels have the same width, so that the values are aligned. Only labels of more than seven characters are
-  // wider.
+  // Gives all labels the width of the longest one, up to seven characters, so that the values are aligned.
   const labelWidth = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
   // Buttons can't be nested. If rows contain buttons, only the card's heading is a button that opens the record.
   const hasButtons = shown.some(([, , action]) => action);

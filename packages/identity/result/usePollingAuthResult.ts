@@ -7,8 +7,8 @@ import { type FaceResultReply, PollingAuthResult, parseFaceCheckStatus } from '.
 
 const POLL_INTERVAL = 2000;
 /**
- * Limits the polling. Each sent request and each response without a result counts as one step. This allows six requests
- * if the responses are fast. If they are slow, the polling ends after 22 seconds.
+ * Polling ends when this number is exceeded. Each sent request and each response without a result counts as one step.
+ * With fast responses that means six requests. With slow ones, polling ends after 22 seconds.
  */
 const MAX_STEPS = 10;
 

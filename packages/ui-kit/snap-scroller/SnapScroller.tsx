@@ -62,7 +62,8 @@ export function SnapScroller({
     if (targetContentOffset?.[axis] === contentOffset[axis]) rest(event);
   }
 
-  // Moves to the new index. Also runs after each scroll, to move back if the caller has kept the old index.
+  // Scrolls to `index` when it changes. Also runs after each scroll by the user, to scroll back if the parent hasn't
+  // accepted the new index.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `scrollCount` only triggers the effect
   useLayoutEffect(jumpToIndex, [index, step, scrollCount]);
 

@@ -186,8 +186,8 @@ export function analyzeVariableScopes(program: FunctionNode, isGlobal: (name: st
   }
 
   /**
-   * Returns the second variable of a function that is declared in a block. In JavaScript's sloppy mode, it makes the
-   * function available after the block. Undefined if the name is already taken outside of the block.
+   * In JavaScript's sloppy mode, a function declared in a block is also available after the block, through a second
+   * variable in the enclosing function. Returns this variable, or undefined if its name is already taken there.
    */
   function resolveOuterCopy(name: Identifier, block: Scope) {
     let scope = block.outer as Scope;
