@@ -1,7 +1,8 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { BackKeyHandler, useDismissKeyboardOnOpen } from '@pelloq/ui-kit/overlay';
+import { markLastButtonAsCovered } from '@pelloq/ui-kit/presses';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export type DropDownPanelProps = {
@@ -31,6 +32,7 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
   }, [progress]);
 
   useDismissKeyboardOnOpen();
+  useLayoutEffect(markLastButtonAsCovered, []);
 
   return (
     <View style={[styles.frame, { height }]}>

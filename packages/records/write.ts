@@ -45,7 +45,7 @@ type WriteOptions<Args extends unknown[]> = Messages & {
  * Returns `run`, which changes data on the server when the user presses a button. Meanwhile, the screen is blocked. A
  * message shows the result, even if the user has left the screen. `run` resolves to whether the change succeeded.
  *
- * Create the requests in `write` with `writing`. Other requests never settle once their screen is closed.
+ * Create the requests in `write` with `toWriteRequest`. Other requests never settle once their screen is closed.
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,

@@ -2,10 +2,16 @@ import { Colors } from '@pelloq/look';
 import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useAccidentalPressFilter } from '@pelloq/ui-kit/presses';
+import {
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MineScreen } from '../account/mine';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
@@ -123,7 +129,14 @@ function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) 
 /** Whether a tab is the selected one, even while another screen covers the tabs. */
 const isSelectedTab = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index].key === key;
 
+/** Ignores the second tap of a double tap, if the first one has closed the screen that covered the tab bar. */
+function TabButton({ onPress, ...props }: BottomTabBarButtonProps) {
+  const press = useAccidentalPressFilter(onPress as PressableProps['onPress']);
+  return <PlatformPressable {...props} onPress={press as typeof onPress} />;
+}
+
 const tabOptions: BottomTabNavigationOptions = {
+  tabBarButton: props => <TabButton {...props} />,
   headerTitleAlign: 'center',
   headerTitleAllowFontScaling: false,
   headerTitleStyle: headerStyle.headerTitleStyle,

@@ -1,5 +1,6 @@
 import { type ReactElement, useSyncExternalStore } from 'react';
 import type { Animated, ViewStyle } from 'react-native';
+import { markLastButtonAsCovered } from '../presses';
 import { getFrontScreen, isScreenOpen, subscribeToScreens } from './openScreens';
 
 export type OverlayKey = number;
@@ -44,6 +45,7 @@ const animatedOut = new Set<OverlayKey>();
 
 export function showOverlay(element: ReactElement, { floating = false } = {}): OverlayKey {
   const key = ++lastKey;
+  if (!floating) markLastButtonAsCovered();
   const screen = floating ? undefined : getFrontScreen();
   const entry: OverlayEntry = { key, element, host: topHost(), screen, floating, leaving: false };
   update({ entries: [...state.entries, entry] });
@@ -65,6 +67,7 @@ export function removeOverlay(key: OverlayKey) {
 }
 
 subscribeToScreens(() => {
+  markLastButtonAsCovered();
   for (const { key, screen } of state.entries) if (screen !== undefined && !isScreenOpen(screen)) hideOverlay(key);
 });
 
@@ -81,6 +84,7 @@ export function enableOverlayExitAnimation(key: OverlayKey) {
  * is always the lowest, even if it mounts later.
  */
 export function addOverlayHost(host: string, inWindow: boolean) {
+  if (inWindow) markLastButtonAsCovered();
   placeEntries({ hosts: inWindow ? [...state.hosts, host] : [host, ...state.hosts] });
   return () => placeEntries({ hosts: state.hosts.filter(other => other !== host) });
 }

@@ -1,3 +1,3 @@
-export { markTapAsAccidental } from './isAccidentalPress';
+export { markLastButtonAsCovered, markTapAsAccidental } from './isAccidentalPress';
 export { PressBlocker } from './PressBlocker';
 export { useAccidentalPressFilter } from './useAccidentalPressFilter';

@@ -11,6 +11,8 @@ const SAME_SPOT = 25;
 
 let lastAccepted: Press | undefined;
 let lastIgnoredAt = Number.NEGATIVE_INFINITY;
+/** Whether something has covered the last pressed button since it was pressed. */
+let isCovered = false;
 
 const isNear = (press: Press, x: number, y: number) => Math.hypot(x - press.x, y - press.y) < SAME_SPOT;
 
@@ -27,7 +29,7 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
   const now = timeStamp ?? performance.now();
   const time = timestamp ?? now;
   const last = lastAccepted;
-  if (last && last.button !== button && isNear(last, x, y)) {
+  if (last && (last.button !== button || isCovered) && isNear(last, x, y)) {
     const sincePress = time - last.time;
     const isSameAction = action !== undefined && action === last.action;
     const isTooEarly = isSameAction
@@ -39,6 +41,7 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
     }
   }
   lastAccepted = { x, y, time, button, action };
+  isCovered = false;
   return false;
 }
 
@@ -50,4 +53,12 @@ export function isAccidentalPress(event: GestureResponderEvent | undefined, butt
 export function markTapAsAccidental({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
   if (lastAccepted && isNear(lastAccepted, pageX, pageY)) lastIgnoredAt = timestamp;
   return false;
+}
+
+/**
+ * Call when a screen, dialog or panel opens. On a phone, the second tap of a double tap may still reach the button that
+ * has opened it, and would open it twice.
+ */
+export function markLastButtonAsCovered() {
+  isCovered = true;
 }

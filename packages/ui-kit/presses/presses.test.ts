@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isAccidentalPress, markTapAsAccidental } from './isAccidentalPress';
+import { isAccidentalPress, markLastButtonAsCovered, markTapAsAccidental } from './isAccidentalPress';
 
 type Tap = { at: number; on: string; x?: number; action?: string; mountedAt?: number; keyboard?: boolean };
 
@@ -67,6 +67,17 @@ test.each<{ title: string; taps: Tap[]; accepted: boolean[] }>([
     return !isAccidentalPress({ nativeEvent } as unknown as GestureResponderEvent, buttons[on], action);
   });
   expect(results).toEqual(accepted);
+});
+
+test('ignores the second tap on a button that has opened something', () => {
+  start += 100_000;
+  const eventAt = (time: number) =>
+    ({ nativeEvent: { pageX: 100, pageY: 100, timestamp: start + time } }) as GestureResponderEvent;
+  const opener = { mountedAt: Number.NEGATIVE_INFINITY };
+  expect(isAccidentalPress(eventAt(0), opener)).toBe(false);
+  markLastButtonAsCovered();
+  expect(isAccidentalPress(eventAt(180), opener)).toBe(true);
+  expect(isAccidentalPress(eventAt(1000), opener)).toBe(false);
 });
 
 test('ignores impatient taps that first hit a dialog and then its button, which has slid into place', () => {
